@@ -1,0 +1,25 @@
+const {brand} = require('./scripts/brand')
+
+const transformed = [
+  '(jest-)?react-native',
+  '@react-native(-community)?',
+  'expo(nent)?',
+  '@expo(nent)?/.*',
+  '@expo-google-fonts/.*',
+  'react-navigation',
+  '@react-navigation/.*',
+  '@shopify/flash-list',
+  '@ronradtke/.*',
+  'nitro-core',
+]
+
+module.exports = {
+  preset: 'jest-expo/web',
+  roots: ['<rootDir>/src', '<rootDir>/server', '<rootDir>/brands'],
+  setupFilesAfterEnv: ['<rootDir>/tests/unit/setup.ts'],
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
+    '^@brand/(.*)$': `<rootDir>/brands/${brand}/$1`,
+  },
+  transformIgnorePatterns: [`/node_modules/(?!(${transformed.join('|')}))`],
+}

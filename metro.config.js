@@ -1,0 +1,21 @@
+const path = require('node:path')
+const {getDefaultConfig} = require('expo/metro-config')
+const {brand} = require('./scripts/brand')
+
+const config = getDefaultConfig(__dirname)
+
+// "@/" is the app's own source, "@brand/" the folder of the brand that is being built.
+const aliases = {'@/': path.join(__dirname, 'src'), '@brand/': path.join(__dirname, 'brands', brand)}
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  const alias = Object.keys(aliases).find(prefix => name.startsWith(prefix))
+  const target = alias ? path.join(aliases[alias], name.slice(alias.length)) : name
+  return context.resolveRequest(context, target, platform)
+}
+
+// Build settings are written into the code, so each set of them needs a cache of its own.
+process.env.EXPO_PUBLIC_CLINIC = process.env.CLINIC ?? ''
+process.env.EXPO_PUBLIC_API_SECRET_KEY = process.env.API_SECRET_KEY ?? ''
+config.cacheVersion = [brand, process.env.EXPO_PUBLIC_CLINIC, process.env.EXPO_PUBLIC_API_SECRET_KEY].join('|')
+
+module.exports = config

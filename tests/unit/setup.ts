@@ -1,0 +1,10 @@
+// jsdom has no media queries; the toolkit asks for the colour scheme with one.
+window.matchMedia ??= query =>
+  ({
+    matches: false,
+    media: query,
+    addListener() {},
+    removeListener() {},
+    addEventListener() {},
+    removeEventListener() {},
+  }) as unknown as MediaQueryList
