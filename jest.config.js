@@ -15,7 +15,7 @@ const transformed = [
 
 module.exports = {
   preset: 'jest-expo/web',
-  roots: ['<rootDir>/src', '<rootDir>/server', '<rootDir>/brands'],
+  roots: ['<rootDir>/src', '<rootDir>/server', '<rootDir>/tests/unit'],
   setupFilesAfterEnv: ['<rootDir>/tests/unit/setup.ts'],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',

@@ -1,0 +1,69 @@
+const {execFileSync} = require('node:child_process')
+const crypto = require('node:crypto')
+const fs = require('node:fs')
+const path = require('node:path')
+
+const root = path.join(__dirname, '..')
+const sources = [
+  'src',
+  'brands',
+  'app.config.js',
+  'metro.config.js',
+  'babel.config.js',
+  'package-lock.json',
+]
+
+const filesIn = name =>
+  fs.statSync(name).isDirectory()
+    ? fs
+        .readdirSync(name)
+        .sort()
+        .flatMap(entry => filesIn(path.join(name, entry)))
+    : [name]
+
+/** Changes whenever a build would come out differently. */
+function fingerprint(settings) {
+  const hash = crypto.createHash('sha256').update(JSON.stringify(settings))
+  for (const file of sources.flatMap(source => filesIn(path.join(root, source)))) {
+    if (!file.includes('.test.'))
+      hash.update(path.relative(root, file)).update(fs.readFileSync(file))
+  }
+  return hash.digest('hex')
+}
+
+function build(platform, settings) {
+  execFileSync(
+    'npx',
+    ['expo', 'export', '--platform', platform, '--output-dir', `dist/${platform}`],
+    {
+      cwd: root,
+      stdio: 'inherit',
+      env: {
+        ...process.env,
+        EXPO_OFFLINE: '1',
+        EXPO_NO_TELEMETRY: '1',
+        NODE_ENV: 'production',
+        ...settings,
+      },
+    },
+  )
+}
+
+/** Builds the web app into dist/web, unless what lies there is what would come out. */
+function buildWebIfNeeded(settings) {
+  const stamp = path.join(root, 'dist/web.stamp')
+  const wanted = fingerprint(settings)
+  if (fs.existsSync(stamp) && fs.readFileSync(stamp, 'utf8') === wanted) return
+  fs.rmSync(stamp, {force: true})
+  build('web', settings)
+  fs.writeFileSync(stamp, wanted)
+}
+
+module.exports = {root, build, buildWebIfNeeded}
+
+if (require.main === module) {
+  const platform = process.argv[2]
+  // What lies in dist/web afterwards isn't what "npm start" built there.
+  if (platform === 'web') fs.rmSync(path.join(root, 'dist/web.stamp'), {force: true})
+  build(platform, {})
+}

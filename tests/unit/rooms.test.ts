@@ -1,0 +1,56 @@
+import fs from 'node:fs'
+import path from 'node:path'
+
+/** From the ground up: a room may use what stands below it or on its own floor, never what stands above. */
+const floors = [
+  ['config', 'assets'],
+  ['platform'],
+  ['utils'],
+  ['storage'],
+  ['scenes'],
+  ['store'],
+  ['i18n'],
+  ['api'],
+  ['session'],
+  ['theme', 'hooks', 'components'],
+  ['screens'],
+  ['navigation'],
+  ['app'],
+]
+
+const src = path.join(__dirname, '../../src')
+const floorOf = (room: string) => floors.findIndex(rooms => rooms.includes(room))
+
+const sourceFiles = fs
+  .readdirSync(src, {recursive: true, encoding: 'utf8'})
+  .filter(file => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file))
+
+/** Types cost nothing at run time and may come from anywhere. */
+const importedModules = (file: string) =>
+  [
+    ...fs
+      .readFileSync(path.join(src, file), 'utf8')
+      .matchAll(/^(?:import|export)(?! type)[^'"]*?from '([^']+)'/gm),
+  ]
+    .map(match => match[1] as string)
+    .map(name =>
+      name.startsWith('.') ? path.join(path.dirname(file), name) : name.replace(/^@\//, ''),
+    )
+    .map(name => name.split('/')[0] as string)
+
+test('imports point downwards only', () => {
+  const upwards = sourceFiles.flatMap(file => {
+    const floor = floorOf(file.split('/')[0] as string)
+    return importedModules(file)
+      .filter(room => floor >= 0 && floorOf(room) > floor)
+      .map(room => `${file} uses ${room}`)
+  })
+  expect(upwards).toEqual([])
+})
+
+test('the chat package knows nothing of the app around it', () => {
+  const outside = sourceFiles
+    .filter(file => file.startsWith('chat/'))
+    .flatMap(file => importedModules(file).filter(room => floorOf(room) > floorOf('platform')))
+  expect(outside).toEqual([])
+})
