@@ -51,6 +51,8 @@ test('imports point downwards only', () => {
 test('the chat package knows nothing of the app around it', () => {
   const outside = sourceFiles
     .filter(file => file.startsWith('chat/'))
-    .flatMap(file => importedModules(file).filter(room => floorOf(room) > floorOf('platform')))
+    .flatMap(file =>
+      importedModules(file).filter(room => floorOf(room) >= 0 && room !== 'platform'),
+    )
   expect(outside).toEqual([])
 })
