@@ -1,0 +1,11 @@
+import {type DependencyList, useEffect, useRef} from 'react'
+
+/** Runs the action after a draw that changed it or one of the values, except after the first draw. */
+export function useEffectSkipFirstRender(action: () => unknown, values: DependencyList) {
+  const isFirstRender = useRef(true)
+
+  useEffect(() => {
+    if (isFirstRender.current) isFirstRender.current = false
+    else action()
+  }, [action, ...values])
+}

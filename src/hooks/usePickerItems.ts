@@ -1,0 +1,11 @@
+import {useTranslation} from '@/i18n'
+
+export function useGenderPickerItems() {
+  const {t} = useTranslation()
+  return ['M', 'F'].map(id => ({id, name: t(`EditProfile.gender.${id}`)}))
+}
+
+export function useYesNoPickerItems() {
+  const {t} = useTranslation()
+  return ['yes', 'no'].map(id => ({id, name: t(`common.${id}`)}))
+}

@@ -1,0 +1,8 @@
+import {StatusBar} from 'react-native'
+import {useSafeAreaInsets} from './useSafeAreaInsets'
+
+export function useStatusBarHeight(): number {
+  // The height changes together with the insets, which redraw the screen.
+  useSafeAreaInsets()
+  return StatusBar.currentHeight ?? 0
+}

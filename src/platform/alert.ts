@@ -1,0 +1,4 @@
+import {Alert} from 'react-native'
+
+/** Used by `showAlert` alone. */
+export const nativeAlert = Alert.alert

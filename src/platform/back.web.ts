@@ -1,0 +1,44 @@
+import type {Back} from './back.types'
+
+const handlers: (() => boolean)[] = []
+
+const isTaken = () => [...handlers].reverse().some(handler => handler())
+
+export const onHardwareBack: Back['onHardwareBack'] = handler => {
+  handlers.push(handler)
+  return () => {
+    const index = handlers.lastIndexOf(handler)
+    if (index >= 0) handlers.splice(index, 1)
+  }
+}
+
+/** Leaves the page, as far as the browser has one to go back to. */
+export const exitApp: Back['exitApp'] = () => window.history.back()
+
+/*
+ * Back is noticed only when it leaves an entry of the history. So there is always one entry more
+ * than the page has: Back takes it away, and it is put back for the next press.
+ */
+const EXTRA_ENTRY = 'back-press'
+const LEAVING_TIME = 500
+
+function addExtraEntry() {
+  if (window.history.state !== EXTRA_ENTRY) window.history.pushState(EXTRA_ENTRY, '')
+}
+
+addExtraEntry()
+
+window.addEventListener('popstate', () => {
+  if (window.history.state === EXTRA_ENTRY) return
+  if (isTaken()) {
+    addExtraEntry()
+  } else {
+    exitApp()
+    // Still here: there was no page to leave for.
+    setTimeout(addExtraEntry, LEAVING_TIME)
+  }
+})
+
+window.addEventListener('keydown', event => {
+  if (event.key === 'Escape' && !event.isComposing && isTaken()) event.preventDefault()
+})

@@ -1,0 +1,16 @@
+import dayjs, {type ConfigType, type Dayjs} from 'dayjs'
+import customParseFormat from 'dayjs/plugin/customParseFormat'
+
+dayjs.extend(customParseFormat)
+
+const WRITTEN_FORMS: [RegExp, string][] = [
+  [/^\d{14}$/, 'YYYYMMDDHHmmss'],
+  [/^\d{4}-\d{2}-\d{2}$/, 'YYYY-MM-DD'],
+]
+
+/** Reads the dates that screens receive; a text without an offset is local time. Null when there is none. */
+export function parseDate(value: ConfigType): Dayjs | null {
+  if (!value) return null
+  const form = typeof value === 'string' && WRITTEN_FORMS.find(([shape]) => shape.test(value))
+  return form ? dayjs(value, form[1], true) : dayjs(value)
+}

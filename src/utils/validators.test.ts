@@ -1,0 +1,26 @@
+import {isEmailValid, isPhoneNotFilled, PASSWORD_SPECIAL_CHARS_REGEX} from './validators'
+
+test.each([
+  ['anna.petrova@clinic.example', true],
+  ['ANNA@CLINIC.RU', true],
+  ['anna@[192.168.0.1]', true],
+  ['anna..petrova@clinic.ru', false],
+  ['anna@clinic.r', false],
+  ['an na@clinic.ru', false],
+  ['anna.clinic.ru', false],
+  [undefined, false],
+])('%s is a valid address: %s', (address, isValid) => {
+  expect(isEmailValid(address)).toBe(isValid)
+})
+
+test('an untouched phone field counts as not filled', () => {
+  expect(['', '+7 (', '+7 (9'].map(isPhoneNotFilled)).toEqual([true, true, false])
+})
+
+test.each([...'-^]‘`/'])('%s is a special character', character => {
+  expect(`abc1${character}`).toMatch(PASSWORD_SPECIAL_CHARS_REGEX)
+})
+
+test.each([...'"\\ aZ5'])('"%s" is none', character => {
+  expect(character).not.toMatch(PASSWORD_SPECIAL_CHARS_REGEX)
+})

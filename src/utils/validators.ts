@@ -1,0 +1,18 @@
+import brandConfig from '@/config/brandConfig'
+
+export {isPhoneValid} from './phone'
+
+export const PASSWORD_SPECIAL_CHARS = "{[(<|/~^_+=-*&%$#@!?`‘';:.,>)]}"
+
+export const PASSWORD_SPECIAL_CHARS_REGEX = new RegExp(
+  `[${PASSWORD_SPECIAL_CHARS.replace(/[\\\]^-]/g, '\\$&')}]`,
+)
+
+const EMAIL =
+  /^(([^<>()[\]\\.,;:\s@"]+(\.[^<>()[\]\\.,;:\s@"]+)*)|(".+"))@((\[[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}\])|(([a-zA-Z\-0-9]+\.)+[a-zA-Z]{2,}))$/i
+
+export const isEmailValid = (value: unknown): boolean => EMAIL.test(String(value))
+
+/** An untouched phone field holds the brand's prefix, such as "+7 (". */
+export const isPhoneNotFilled = (text: string): boolean =>
+  !text || text === brandConfig.phone_pre_filled
