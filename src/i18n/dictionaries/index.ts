@@ -1,0 +1,5 @@
+import {en} from './en'
+import {fr} from './fr'
+import {ru} from './ru'
+
+export const dictionaries = {ru, en, fr}

@@ -1,0 +1,16 @@
+export type {PlainTranslationKey, Translate, TranslateOptions, TranslationKey} from './keys'
+export {
+  type LanguageContextValue,
+  LanguageProvider,
+  type UiType,
+  useLanguage,
+  useTranslation,
+} from './LanguageProvider'
+export {
+  currentLanguage,
+  getCurrentLanguage,
+  getCurrentLocale,
+  getLocaleWithCountry,
+  type Language,
+} from './language'
+export {toCurrency, translate} from './translate'

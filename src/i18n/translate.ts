@@ -1,0 +1,76 @@
+import {dictionaries} from './dictionaries'
+import type {PlainTranslationKey, Translate, TranslateOptions} from './keys'
+import {getCurrentLocale, type Language} from './language'
+
+type Texts = Record<string, string | Record<string, string>>
+
+/**
+ * Every text under its whole key, because a variant may be named by an application identifier,
+ * whose dots aren't steps. A plural group is kept whole, for the count to choose from.
+ */
+function listTexts(tree: object, path = '', texts: Texts = {}): Texts {
+  for (const [name, branch] of Object.entries(tree)) {
+    const key = path + name
+    if (typeof branch === 'string' || 'many' in branch) texts[key] = branch
+    if (typeof branch === 'object') listTexts(branch, `${key}.`, texts)
+  }
+  return texts
+}
+
+const listedTexts: Partial<Record<Language, Texts>> = {}
+
+function getTexts(language: Language) {
+  listedTexts[language] ??= listTexts(dictionaries[language])
+  return listedTexts[language]
+}
+
+function getRussianPlural(count: number) {
+  if (!Number.isInteger(count)) return 'other'
+  if (count % 100 >= 11 && count % 100 <= 14) return 'many'
+  if (count % 10 === 1) return 'one'
+  return count % 10 >= 2 && count % 10 <= 4 ? 'few' : 'many'
+}
+
+const getPlural = (language: Language, count: number) => {
+  if (language === 'ru') return getRussianPlural(count)
+  return count === 1 ? 'one' : 'other'
+}
+
+const fillIn = (text: string, options: TranslateOptions) =>
+  text.replace(/{{(\w+)}}/g, (placeholder, name) => String(options[name] ?? placeholder))
+
+/** The text of the first key that has one. */
+function findText(language: Language, keys: string[], options: TranslateOptions = {}): string {
+  const texts = getTexts(language)
+  for (const key of keys) {
+    const entry = texts[key]
+    const text =
+      typeof entry === 'object' && options.count !== undefined
+        ? entry[getPlural(language, options.count)]
+        : entry
+    if (typeof text === 'string') return fillIn(text, options)
+  }
+  return options.defaultValue === undefined
+    ? `[missing "${language}.${keys.at(-1)}" translation]`
+    : fillIn(options.defaultValue, options)
+}
+
+/** A `t` for one language. Of a text with variants it gives that of the first suffix that has one. */
+export const createTranslateWithFallback =
+  (language: Language, variantSuffixes: string[]): Translate =>
+  (key: string, options?: TranslateOptions) =>
+    findText(
+      language,
+      [key, ...variantSuffixes.map(suffix => `${key}.${suffix}`), `${key}.default`],
+      options,
+    )
+
+/** For code outside screens; it knows no variants. */
+export const translate: Translate<PlainTranslationKey> = (
+  key: string,
+  options?: TranslateOptions,
+) => findText(getCurrentLocale(), [key], options)
+
+/** 1500 as "1 500.00". The currency sign is the caller's. */
+export const toCurrency = (amount: number, {precision = 2}: {precision?: number} = {}) =>
+  amount.toFixed(precision).replace(/\B(?=(\d{3})+(?!\d))/g, ' ')
