@@ -1,0 +1,49 @@
+import {Directory, File, Paths} from 'expo-file-system'
+import {ResultCode, startActivityAsync} from 'expo-intent-launcher'
+import type {Files} from './files.types'
+
+export const cacheFolder: Files['cacheFolder'] = Paths.cache.uri.replace(/\/*$/, '/')
+
+export const createFolder: Files['createFolder'] = folder =>
+  new Directory(folder).create({intermediates: true, idempotent: true})
+
+export const deleteFolder: Files['deleteFolder'] = async folder => {
+  const directory = new Directory(folder)
+  if (directory.exists) directory.delete()
+}
+
+export const doesFileExist: Files['doesFileExist'] = async address => new File(address).exists
+
+export const deleteFile: Files['deleteFile'] = async address => {
+  const file = new File(address)
+  if (file.exists) file.delete()
+}
+
+export const downloadTo: Files['downloadTo'] = async (address, target, headers) => {
+  try {
+    const file = await File.downloadFileAsync(address, new File(target), {
+      headers,
+      idempotent: true,
+    })
+    return {mimeType: file.type || undefined}
+  } catch (error) {
+    // A broken connection leaves what had arrived by then.
+    await deleteFile(target)
+    throw error
+  }
+}
+
+export const readFile: Files['readFile'] = address => new File(address).bytes()
+
+export const saveCopy: Files['saveCopy'] = async (address, name, mimeType = '*/*') => {
+  const {resultCode, data} = await startActivityAsync('android.intent.action.CREATE_DOCUMENT', {
+    category: 'android.intent.category.OPENABLE',
+    type: mimeType,
+    extra: {'android.intent.extra.TITLE': name},
+  })
+  if (resultCode !== ResultCode.Success || !data) return false
+  new File(data).write(await readFile(address))
+  return true
+}
+
+export const useFileSource: Files['useFileSource'] = address => address

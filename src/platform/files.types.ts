@@ -1,0 +1,22 @@
+export interface Files {
+  /** Address of the folder that the phone may empty when it needs room. Ends with "/". */
+  cacheFolder: string
+  /** With the folders above it. Nothing happens when it exists. */
+  createFolder: (folder: string) => void
+  /** With all that it holds. Nothing happens when there is none. */
+  deleteFolder: (folder: string) => Promise<void>
+  doesFileExist: (address: string) => Promise<boolean>
+  /** Nothing happens when there is none. */
+  deleteFile: (address: string) => Promise<void>
+  /** Rejects for any answer outside 200-299, and then leaves no file. */
+  downloadTo: (
+    address: string,
+    target: string,
+    headers?: Record<string, string>,
+  ) => Promise<{mimeType?: string}>
+  readFile: (address: string) => Promise<Uint8Array<ArrayBuffer>>
+  /** Asks the user for a place. False when the user changes their mind. */
+  saveCopy: (address: string, name: string, mimeType?: string) => Promise<boolean>
+  /** What a picture, a video or a document view can show of a kept file; absent until it is read. */
+  useFileSource: (address: string | undefined) => string | undefined
+}
