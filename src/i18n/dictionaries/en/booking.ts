@@ -3,83 +3,83 @@ import type {booking as ru} from '../ru/booking'
 export const booking: typeof ru = {
   NewVisitMenu: {
     choices: {
-      clinics: 'Clinics',
-      doctors: 'Doctors',
-      favorite: 'Favorite',
-      online: 'Online',
-      specs: 'Specs',
+      specs: 'Choose a specialization',
+      doctors: 'Find a doctor by name',
+      clinics: 'Choose a clinic',
+      online: 'Online consultation without leaving home',
+      favorite: 'Favorite doctors',
     },
   },
   Doctors: {
+    searchInputPlaceholder: 'Search for a doctor',
     otherDoctors: 'Other doctors',
-    searchInputPlaceholder: 'Search input placeholder',
   },
   DoctorsFilter: {
-    favoriteOnly: 'Favorite only',
-    reset: 'Reset',
+    withTimeSlotsOnly: 'Only with free time',
+    favoriteOnly: 'Favorites only',
     search: 'Search',
-    withTimeSlotsOnly: 'With time slots only',
+    reset: 'Reset',
   },
   DoctorSchedule: {
+    selectVisitKinds: {
+      title: 'Select the visit kind',
+      selectButton: 'Select',
+      price: 'Price: {{value}}',
+    },
     emptySlots: {
-      button: 'Button',
+      text: 'Unfortunately, the doctor has no available appointment slots for the selected date. Please select another date or leave us your contact information and we will call you back to offer other options.',
       noVisitKinds:
         'Appointment with a doctor is possible only through the operator. Leave us your contact details and we will call you back',
-      text: 'Unfortunately, the doctor has no available appointment slots for the selected date. Please select another date or leave us your contact information and we will call you back to offer other options.',
-    },
-    selectVisitKinds: {
-      price: 'Price: {{value}}',
-      selectButton: 'Select button',
-      title: 'Title',
+      button: 'Send a request',
     },
   },
   Schedule: {
     noTime: {
-      forDate: 'For date',
-      forSearch: 'For search',
+      forDate: 'There are no available doctors on the selected date',
+      forSearch: 'There are no available doctors for your search',
     },
   },
   VisitKinds: {
-    routeName: 'Route name',
+    routeName: 'Visit kinds',
   },
   CustomCheckDialog: {
-    ageMismatch:
-      'Your profile does not fit the age category.\n\nYou can change your profile on the main screen by clicking on the avatar next to your last name at the top of the screen.',
-    forbidden: {
-      button: 'Button',
-      title: 'Title',
-    },
     notification: {
-      button: 'Button',
-      title: 'Title',
+      title: 'Please note',
+      button: 'Got it',
     },
     readAndAccept: {
-      button: 'Button',
-      confirmText: 'Confirm text',
-      title: 'Title',
+      title: 'Please note',
+      confirmText: 'Agree',
+      button: 'Accept and make an appointment',
     },
+    forbidden: {
+      title: "The appointment can't be made",
+      button: 'Close',
+    },
+    ageMismatch:
+      'Your profile does not fit the age category.\n\nYou can change your profile on the main screen by clicking on the avatar next to your last name at the top of the screen.',
   },
   ConfirmVisit: {
-    aboutService: 'About service',
-    backFromError: 'Back from error',
-    makeAppointment: 'Make appointment',
-    makeAppointmentRequestToEmail: 'Make appointment request to email',
-    reason: 'Reason',
-    representative: 'Representative',
-    PatientDoesNotFitAgeGroup: 'Patient does not fit age group',
+    reason: 'Reason for the visit',
+    representative: 'I am a representative',
+    aboutService: 'About the service',
+    makeAppointment: 'Make an appointment',
+    makeAppointmentRequestToEmail: 'Send a request',
+    backFromError: 'Back to time select',
+    PatientDoesNotFitAgeGroup: "The patient's age does not fit this doctor's age group",
   },
   VisitSuccess: {
     result: {
-      addCalendarEvent: 'Add calendar event',
-      addCalendarEventSuccess: 'Event is added to your calendar.',
-      calendarAlertTitle: 'Calendar alert title',
-      calendarNoCalendarError: 'No calendar found to add event.',
-      calendarPermissionDenied: 'Permission to access the calendar is denied.',
-      continueAppointment: 'Continue appointment',
       default: 'The appointment is made\nsuccessfully!',
+      withPayment: 'Consultation paid successfully!\nYou have an appointment.',
       guestRequest:
         'The application has been sent. To confirm the appointment, wait for the operator to call.',
-      withPayment: 'Consultation paid successfully!\nYou have an appointment.',
+      continueAppointment: 'Continue booking',
+      addCalendarEvent: 'Add to calendar',
+      calendarAlertTitle: 'Calendar',
+      addCalendarEventSuccess: 'Event is added to your calendar.',
+      calendarNoCalendarError: 'No calendar found to add event.',
+      calendarPermissionDenied: 'Permission to access the calendar is denied.',
     },
   },
 }

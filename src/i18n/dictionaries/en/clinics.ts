@@ -2,22 +2,22 @@ import type {clinics as ru} from '../ru/clinics'
 
 export const clinics: typeof ru = {
   Clinic: {
-    aboutClinic: 'About clinic',
     contacts: 'Contacts',
+    aboutClinic: 'About the clinic',
   },
   Clinics: {
-    aboutClinicShort: 'About clinic short',
+    aboutClinicShort: 'about clinic',
     ageFilter: {
-      adult: 'Adult',
-      any: 'Any',
-      child: 'Child',
+      any: 'All',
+      adult: 'Adults',
+      child: 'Children',
     },
   },
   ClinicsMap: {
+    routeText: 'Build a route',
+    specsText: 'Find a specialist',
     emptyMapApps: 'No apps available',
     mapApiError: 'The map service is currently unavailable, please try again later.',
-    routeText: 'Route text',
-    specsText: 'Specs text',
   },
   ClinicTabs: {
     contacts: 'Contacts',

@@ -2,80 +2,80 @@ import type {doctors as ru} from '../ru/doctors'
 
 export const doctors: typeof ru = {
   Specs: {
-    routeName: 'Route name',
+    routeName: 'Select specialization',
   },
   SpecsList: {
-    emptyText: 'Empty text',
+    emptyText: 'The list of specialists is empty.',
   },
   Favorite: {
-    routeName: 'Route name',
+    routeName: 'Favorite doctors',
   },
   Doctor: {
-    category: 'Category',
-    conferences: {
-      default: 'Participation in conferences',
-    },
-    degree: 'Degree',
-    description: {
-      default: 'About the doctor',
-    },
-    education: {
-      default: 'Education',
-    },
-    experience: {
-      default: 'Work experience',
-    },
-    graduate: {
-      default: 'Postgraduate studies',
-    },
-    hobbies: 'Hobbies',
-    position: 'Position',
-    professionalSkillImprovement: 'Professional skill improvement',
-    publication: 'Publication',
-    seminarParticipation: 'Seminar participation',
     Tabs: {
       about: 'About',
       schedule: 'Schedule',
     },
+    description: {
+      default: 'About the doctor',
+    },
+    experience: {
+      default: 'Work experience',
+    },
+    education: {
+      default: 'Education',
+    },
+    category: 'List of categories',
+    conferences: {
+      default: 'Participation in conferences',
+    },
+    graduate: {
+      default: 'Postgraduate studies',
+    },
+    hobbies: 'Hobby',
+    position: 'Job list',
+    professionalSkillImprovement: 'Refresher courses',
+    publication: 'Publications',
+    seminarParticipation: 'Participation in seminars',
     traineeship: {
       default: 'Residency',
     },
+    degree: 'Academic degrees',
+  },
+  doctorsList: {
+    empty: 'No doctors found',
   },
   DoctorReviews: {
+    title: "Doctor's reviews",
+    widgetTitle: 'Reviews',
     empty: 'The doctor has no reviews yet.',
     ratingCount: {
+      one: '{{count}} rating',
       few: '{{count}} ratings',
       many: '{{count}} ratings',
-      one: '{{count}} rating',
       other: '{{count}} ratings',
     },
-    title: 'Title',
-    widgetTitle: 'Widget title',
   },
   DoctorReviewAdd: {
-    success: 'Success',
-    title: 'Title',
+    title: 'Rate the doctor',
+    success: 'Thank you for your review!',
   },
   Reviews: {
+    title: 'Reviews',
     filterOptions: {
       anonymous: 'Anonymous',
       notAnonymous: 'Not anonymous',
     },
     sortOptions: {
-      negativeFirst: 'Negative first',
-      newFirst: 'New first',
+      newFirst: 'Newest first',
       positiveFirst: 'Positive first',
+      negativeFirst: 'Negative first',
     },
-    title: 'Title',
   },
   AddReview: {
-    text: 'Text',
-    title: 'Title',
+    title: 'Leave a review',
+    text: 'Your opinion will help other patients',
   },
   AddReviewSuccess: {
-    title: 'Title',
-  },
-  doctorsList: {
-    empty: 'Empty',
+    title: 'Thank you for your review!',
   },
 }

@@ -9,9 +9,9 @@ export const forms: typeof ru = {
       passwordsMismatch: 'passwords must be the same',
     },
     letters: {
+      one: 'letter',
       few: 'letters',
       many: 'letters',
-      one: 'letter',
       other: 'letters',
     },
     rules: {

@@ -2,30 +2,30 @@ import type {notifications as ru} from '../ru/notifications'
 
 export const notifications: typeof ru = {
   Notifications: {
-    emptyListText: 'Empty list text',
+    routeName: 'Notifications',
+    search: 'Search notifications',
+    emptyListText: 'No notifications yet.',
     readAllConfirm: 'Mark all notifications as read?',
     readAllSuccess: 'All notifications marked as read',
-    routeName: 'Route name',
-    search: 'Search',
   },
   notificationGroups: {
     all: 'All',
-    assignments: 'Assignments',
-    directions: 'Directions',
-    mmk: 'Mmk',
     online: 'Online',
-    other: 'Notification groups',
-    recommendations: 'Recommendations',
+    mmk: 'Medical card',
     visits: 'Visits',
+    recommendations: 'Recommendations',
+    assignments: 'Prescriptions',
+    directions: 'Referrals',
+    other: 'Other',
   },
   notificationActions: {
-    came: 'Came',
-    details: 'Details',
-    goToChats: 'Go to chats',
-    newInvoice: 'New invoice',
+    came: 'I came in',
+    details: 'Learn more',
+    goToChats: 'Open chat',
+    newInvoice: 'Go to the bill',
     pay: 'Pay',
   },
   PushDetails: {
-    title: 'Title',
+    title: 'Notification',
   },
 }

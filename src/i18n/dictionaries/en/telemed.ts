@@ -3,40 +3,41 @@ import type {telemed as ru} from '../ru/telemed'
 export const telemed: typeof ru = {
   hardwarePermissions: {
     camera: {
-      avatar: 'Avatar',
-      avatarAndChat: 'Avatar and chat',
+      avatar: 'Allow access to the camera to take a profile photo',
+      avatarAndChat:
+        'Allow access to the camera to take a profile photo and send pictures to the doctor in the chat',
     },
   },
   conferenceStateChanged: {
-    active: 'Active',
-    inactive: 'Inactive',
-    paused: 'Paused',
-    resumed: 'Resumed',
+    active: 'Call has started, you can connect',
+    inactive: 'Call is finished',
+    paused: 'Call is on pause',
+    resumed: 'Call is resumed, you can connect',
   },
   SelectMedia: {
-    accessToPhotosDenied: 'Access to photos denied',
+    accessToPhotosDenied: 'The access to photo is denied. Open access in device settings',
     manageAccess: 'Manage access',
   },
   TakePhotoOrVideo: {
-    accessToCameraDenied: 'Access to camera denied',
-    retake: 'Retake',
-    routeName: 'Route name',
+    routeName: 'Take a photo / video',
+    accessToCameraDenied: 'Access to camera denied. Open access in device settings',
+    retake: 'Re-shoot',
     use: 'Use',
   },
   Telemed: {
+    routeName: 'Online consultations',
+    searchInputPlaceholder: 'Search by specialization',
     activeConsultation: 'Active consultation',
     myConsultations: 'My consultations',
     permissionsNotAvailable: {
       camera: 'Online consultations are not available, as camera permission is not granted',
+      microphone: 'Online consultations are not available, as microphone permission is not granted',
       cameraAndMicrophone:
         'Online consultations are not available, as camera and microphone permissions are not granted',
       enablePermissionsInSettings:
         'To access online consultations, you need to grant camera and microphone permissions',
-      microphone: 'Online consultations are not available, as microphone permission is not granted',
       openSettings: 'Open settings',
     },
-    routeName: 'Route name',
-    searchInputPlaceholder: 'Search input placeholder',
     telemedNotAvailableUpdateTheApp:
       'Online consultations are not available in this version of the app. Please install the latest version',
   },
@@ -44,23 +45,23 @@ export const telemed: typeof ru = {
     text: 'The online consultation service is not yet available, stay tuned.',
   },
   TelemedCallStatus: {
-    consultationInProgess: 'Consultation in progess',
-    timeLeft: 'Time left',
+    consultationInProgess: 'Consultation is in progress',
+    timeLeft: 'left',
   },
   Video: {
-    audioDisabled: 'Audio disabled',
-    cameraDisabled: 'Camera disabled',
     connectionStatus: {
-      authorizing: 'Authorizing',
-      connecting: 'Connecting',
-      connectingToConference: 'Connecting to conference',
+      connecting: 'Connecting to server...',
+      authorizing: 'Authorizing...',
+      connectingToConference: 'Connecting to the call...',
     },
-    microphoneDisabled: 'Microphone disabled',
-    timeLeft: 'Time left',
+    audioDisabled: 'Sound is off',
+    cameraDisabled: 'Camera is off',
+    microphoneDisabled: 'Microphone is off',
+    timeLeft: 'Left',
   },
   ChatLastMessage: {
     attachment: 'Attachment',
-    empty: 'Empty',
     image: 'Image',
+    empty: 'No messages yet',
   },
 }

@@ -3,83 +3,86 @@ import type {booking as ru} from '../ru/booking'
 export const booking: typeof ru = {
   NewVisitMenu: {
     choices: {
-      clinics: 'Clinics',
-      doctors: 'Doctors',
-      favorite: 'Favorite',
-      online: 'Online',
-      specs: 'Specs',
+      specs: 'Choisissez une spécialité',
+      doctors: 'Trouvez un médecin par son nom',
+      clinics: 'Choisissez une clinique',
+      online: 'Consultation en ligne sans sortir de chez vous',
+      favorite: 'Médecins favoris',
     },
   },
   Doctors: {
-    otherDoctors: 'Other doctors',
-    searchInputPlaceholder: 'Search input placeholder',
+    searchInputPlaceholder: 'Rechercher un médecin',
+    otherDoctors: 'Autres médecins',
   },
   DoctorsFilter: {
-    favoriteOnly: 'Favorite only',
-    reset: 'Reset',
-    search: 'Search',
-    withTimeSlotsOnly: 'With time slots only',
+    withTimeSlotsOnly: 'Uniquement avec des créneaux libres',
+    favoriteOnly: 'Favoris uniquement',
+    search: 'Rechercher',
+    reset: 'Réinitialiser',
   },
   DoctorSchedule: {
-    emptySlots: {
-      button: 'Button',
-      noVisitKinds:
-        'Appointment with a doctor is possible only through the operator. Leave us your contact details and we will call you back',
-      text: 'Unfortunately, the doctor has no available appointment slots for the selected date. Please select another date or leave us your contact information and we will call you back to offer other options.',
-    },
     selectVisitKinds: {
-      price: 'Price: {{value}}',
-      selectButton: 'Select button',
-      title: 'Title',
+      title: 'Précisez le type de rendez-vous',
+      selectButton: 'Choisir',
+      price: 'Prix : {{value}}',
+    },
+    emptySlots: {
+      text: "Malheureusement, ce médecin n'a aucun créneau libre à la date choisie. Choisissez une autre date ou laissez-nous vos coordonnées : nous vous rappellerons pour vous proposer d'autres possibilités.",
+      noVisitKinds:
+        "Ce médecin reçoit uniquement sur rendez-vous pris auprès d'un opérateur. Laissez-nous vos coordonnées et nous vous rappellerons",
+      button: 'Envoyer une demande',
     },
   },
   Schedule: {
     noTime: {
-      forDate: 'For date',
-      forSearch: 'For search',
+      forDate: "Aucun médecin n'est disponible à la date choisie",
+      forSearch: 'Aucun médecin disponible ne correspond à votre recherche',
     },
   },
   VisitKinds: {
-    routeName: 'Route name',
+    routeName: 'Types de rendez-vous',
   },
   CustomCheckDialog: {
-    ageMismatch:
-      'Your profile does not fit the age category.\n\nYou can change your profile on the main screen by clicking on the avatar next to your last name at the top of the screen.',
-    forbidden: {
-      button: 'Button',
-      title: 'Title',
-    },
     notification: {
-      button: 'Button',
-      title: 'Title',
+      title: 'À noter',
+      button: "J'ai compris",
     },
     readAndAccept: {
-      button: 'Button',
-      confirmText: 'Confirm text',
-      title: 'Title',
+      title: 'À noter',
+      confirmText: 'Accepter',
+      button: 'Accepter et prendre rendez-vous',
     },
+    forbidden: {
+      title: 'Rendez-vous impossible',
+      button: 'Fermer',
+    },
+    ageMismatch:
+      "Votre profil ne correspond pas à la tranche d'âge.\n\nVous pouvez changer de profil sur l'écran d'accueil en touchant l'avatar à côté de votre nom, en haut de l'écran.",
   },
   ConfirmVisit: {
-    aboutService: 'About service',
-    backFromError: 'Back from error',
-    makeAppointment: 'Make appointment',
-    makeAppointmentRequestToEmail: 'Make appointment request to email',
-    reason: 'Reason',
-    representative: 'Representative',
-    PatientDoesNotFitAgeGroup: 'Patient does not fit age group',
+    reason: 'Motif de la consultation',
+    representative: 'Je suis un représentant',
+    aboutService: 'À propos de la prestation',
+    makeAppointment: 'Prendre rendez-vous',
+    makeAppointmentRequestToEmail: 'Envoyer la demande',
+    backFromError: "Revenir au choix de l'horaire",
+    PatientDoesNotFitAgeGroup:
+      "L'âge du patient ne correspond pas à la tranche d'âge de ce médecin",
   },
   VisitSuccess: {
     result: {
-      addCalendarEvent: 'Add calendar event',
-      addCalendarEventSuccess: 'Event is added to your calendar.',
-      calendarAlertTitle: 'Calendar alert title',
-      calendarNoCalendarError: 'No calendar found to add event.',
-      calendarPermissionDenied: 'Permission to access the calendar is denied.',
-      continueAppointment: 'Continue appointment',
-      default: 'The appointment is made\nsuccessfully!',
+      default: 'Votre rendez-vous\nest enregistré !',
+      withPayment: 'La consultation a été payée avec succès ! Votre rendez-vous est validé.',
       guestRequest:
-        'The application has been sent. To confirm the appointment, wait for the operator to call.',
-      withPayment: 'Consultation paid successfully!\nYou have an appointment.',
+        'La demande est envoyée. Un opérateur vous appellera pour confirmer le rendez-vous.',
+      continueAppointment: 'Prendre un autre rendez-vous',
+      addCalendarEvent: 'Ajouter au calendrier',
+      calendarAlertTitle: 'Calendrier',
+      addCalendarEventSuccess: "L'événement a été ajouté à votre calendrier.",
+      calendarNoCalendarError:
+        "Aucun calendrier modifiable n'a été trouvé pour ajouter l'événement.",
+      calendarPermissionDenied:
+        "L'accès au calendrier est refusé. Autorisez-le dans les paramètres.",
     },
   },
 }

@@ -2,27 +2,28 @@ import type {clinics as ru} from '../ru/clinics'
 
 export const clinics: typeof ru = {
   Clinic: {
-    aboutClinic: 'About clinic',
     contacts: 'Contacts',
+    aboutClinic: 'À propos de la clinique',
   },
   Clinics: {
-    aboutClinicShort: 'About clinic short',
+    aboutClinicShort: 'sur la clinique',
     ageFilter: {
-      adult: 'Adult',
-      any: 'Any',
-      child: 'Child',
+      any: 'Tous',
+      adult: 'Adultes',
+      child: 'Enfants',
     },
   },
   ClinicsMap: {
-    emptyMapApps: 'No apps available',
-    mapApiError: 'The map service is currently unavailable, please try again later.',
-    routeText: 'Route text',
-    specsText: 'Specs text',
+    routeText: 'Créer un itinéraire',
+    specsText: 'Trouver un spécialiste',
+    emptyMapApps: 'Aucune application disponible',
+    mapApiError:
+      'Le service de cartes est momentanément indisponible, veuillez réessayer plus tard.',
   },
   ClinicTabs: {
     contacts: 'Contacts',
-    doctors: 'Doctors',
+    doctors: 'Médecins',
     photos: 'Photos',
-    reviews: 'Reviews',
+    reviews: 'Avis',
   },
 }

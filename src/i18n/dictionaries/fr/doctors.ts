@@ -2,80 +2,80 @@ import type {doctors as ru} from '../ru/doctors'
 
 export const doctors: typeof ru = {
   Specs: {
-    routeName: 'Route name',
+    routeName: 'Choisissez une spécialité',
   },
   SpecsList: {
-    emptyText: 'Empty text',
+    emptyText: 'La liste des spécialistes est vide.',
   },
   Favorite: {
-    routeName: 'Route name',
+    routeName: 'Médecins favoris',
   },
   Doctor: {
-    category: 'Category',
-    conferences: {
-      default: 'Participation in conferences',
+    Tabs: {
+      about: 'À propos',
+      schedule: 'Horaires',
     },
-    degree: 'Degree',
     description: {
-      default: 'About the doctor',
-    },
-    education: {
-      default: 'Education',
+      default: 'À propos du médecin',
     },
     experience: {
-      default: 'Work experience',
+      default: 'Expérience professionnelle',
+    },
+    education: {
+      default: 'Formation',
+    },
+    category: 'Liste des catégories',
+    conferences: {
+      default: 'Participation à des conférences',
     },
     graduate: {
-      default: 'Postgraduate studies',
+      default: 'Études de troisième cycle',
     },
-    hobbies: 'Hobbies',
-    position: 'Position',
-    professionalSkillImprovement: 'Professional skill improvement',
-    publication: 'Publication',
-    seminarParticipation: 'Seminar participation',
-    Tabs: {
-      about: 'About',
-      schedule: 'Schedule',
-    },
+    hobbies: 'Loisirs',
+    position: 'Postes occupés',
+    professionalSkillImprovement: 'Formation continue',
+    publication: 'Publications',
+    seminarParticipation: 'Participation à des séminaires',
     traineeship: {
-      default: 'Residency',
+      default: 'Internat',
     },
-  },
-  DoctorReviews: {
-    empty: 'The doctor has no reviews yet.',
-    ratingCount: {
-      few: '{{count}} ratings',
-      many: '{{count}} ratings',
-      one: '{{count}} rating',
-      other: '{{count}} ratings',
-    },
-    title: 'Title',
-    widgetTitle: 'Widget title',
-  },
-  DoctorReviewAdd: {
-    success: 'Success',
-    title: 'Title',
-  },
-  Reviews: {
-    filterOptions: {
-      anonymous: 'Anonymous',
-      notAnonymous: 'Not anonymous',
-    },
-    sortOptions: {
-      negativeFirst: 'Negative first',
-      newFirst: 'New first',
-      positiveFirst: 'Positive first',
-    },
-    title: 'Title',
-  },
-  AddReview: {
-    text: 'Text',
-    title: 'Title',
-  },
-  AddReviewSuccess: {
-    title: 'Title',
+    degree: 'Diplômes universitaires',
   },
   doctorsList: {
-    empty: 'Empty',
+    empty: 'Aucun médecin trouvé',
+  },
+  DoctorReviews: {
+    title: 'Avis sur le médecin',
+    widgetTitle: 'Avis',
+    empty: "Ce médecin n'a pas encore d'avis.",
+    ratingCount: {
+      one: '{{count}} note',
+      few: '{{count}} notes',
+      many: '{{count}} notes',
+      other: '{{count}} notes',
+    },
+  },
+  DoctorReviewAdd: {
+    title: 'Évaluez le médecin',
+    success: 'Merci pour votre avis !',
+  },
+  Reviews: {
+    title: 'Avis',
+    filterOptions: {
+      anonymous: 'Anonymes',
+      notAnonymous: 'Non anonymes',
+    },
+    sortOptions: {
+      newFirst: "Les plus récents d'abord",
+      positiveFirst: "Les plus positifs d'abord",
+      negativeFirst: "Les plus négatifs d'abord",
+    },
+  },
+  AddReview: {
+    title: 'Laissez un avis',
+    text: "Votre avis aidera d'autres patients",
+  },
+  AddReviewSuccess: {
+    title: 'Merci pour votre avis !',
   },
 }

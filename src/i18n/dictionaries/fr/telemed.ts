@@ -3,64 +3,69 @@ import type {telemed as ru} from '../ru/telemed'
 export const telemed: typeof ru = {
   hardwarePermissions: {
     camera: {
-      avatar: 'Avatar',
-      avatarAndChat: 'Avatar and chat',
+      avatar: "Autorisez l'accès à l'appareil photo pour prendre votre photo de profil",
+      avatarAndChat:
+        "Autorisez l'accès à l'appareil photo pour prendre votre photo de profil et envoyer des images au médecin dans la messagerie",
     },
   },
   conferenceStateChanged: {
-    active: 'Active',
-    inactive: 'Inactive',
-    paused: 'Paused',
-    resumed: 'Resumed',
+    active: "L'appel vidéo a commencé, vous pouvez vous connecter",
+    inactive: "L'appel vidéo est terminé",
+    paused: "L'appel vidéo est en pause",
+    resumed: "L'appel vidéo a repris, vous pouvez vous connecter",
   },
   SelectMedia: {
-    accessToPhotosDenied: 'Access to photos denied',
-    manageAccess: 'Manage access',
+    accessToPhotosDenied:
+      "L'accès à la photo n'est pas autorisé. Veuillez ouvrir l'accès dans les paramètres de l'appareil",
+    manageAccess: "Gérer l'accès",
   },
   TakePhotoOrVideo: {
-    accessToCameraDenied: 'Access to camera denied',
-    retake: 'Retake',
-    routeName: 'Route name',
-    use: 'Use',
+    routeName: 'Prendre une photo / vidéo',
+    accessToCameraDenied:
+      "L'accès à la caméra est refusé. Ouvrez l'accès dans les paramètres de l'appareil",
+    retake: 'Reprendre',
+    use: 'Utiliser',
   },
   Telemed: {
-    activeConsultation: 'Active consultation',
-    myConsultations: 'My consultations',
+    routeName: 'Consultations en ligne',
+    searchInputPlaceholder: 'Rechercher par spécialité',
+    activeConsultation: 'Consultation en cours',
+    myConsultations: 'Mes consultations',
     permissionsNotAvailable: {
-      camera: 'Online consultations are not available, as camera permission is not granted',
+      camera:
+        "Les consultations en ligne ne sont pas disponibles, car l'accès à la caméra n'est pas autorisé",
+      microphone:
+        "Les consultations en ligne ne sont pas disponibles, car l'accès au microphone n'est pas autorisé",
       cameraAndMicrophone:
-        'Online consultations are not available, as camera and microphone permissions are not granted',
+        "Les consultations en ligne ne sont pas disponibles, car l'accès à la caméra et au microphone n'est pas autorisé",
       enablePermissionsInSettings:
-        'To access online consultations, you need to grant camera and microphone permissions',
-      microphone: 'Online consultations are not available, as microphone permission is not granted',
-      openSettings: 'Open settings',
+        "Pour accéder aux consultations en ligne, autorisez l'accès à la caméra et au microphone",
+      openSettings: 'Ouvrir les paramètres',
     },
-    routeName: 'Route name',
-    searchInputPlaceholder: 'Search input placeholder',
     telemedNotAvailableUpdateTheApp:
-      'Online consultations are not available in this version of the app. Please install the latest version',
+      "Les consultations en ligne ne sont pas disponibles dans cette version de l'application. Veuillez installer la dernière version",
   },
   TelemedNotAvailable: {
-    text: 'The online consultation service is not yet available, stay tuned.',
+    text: 'Les consultations en ligne\nne sont pas encore disponibles,\nsuivez nos actualités.',
   },
   TelemedCallStatus: {
-    consultationInProgess: 'Consultation in progess',
-    timeLeft: 'Time left',
+    consultationInProgess: 'Consultation en cours',
+    timeLeft: 'temps restant',
   },
   Video: {
-    audioDisabled: 'Audio disabled',
-    cameraDisabled: 'Camera disabled',
     connectionStatus: {
-      authorizing: 'Authorizing',
-      connecting: 'Connecting',
-      connectingToConference: 'Connecting to conference',
+      connecting: 'Connexion au serveur en cours ...',
+      authorizing: 'Autorisation en cours ...',
+      connectingToConference: "Connexion à l'appel en cours ...",
     },
-    microphoneDisabled: 'Microphone disabled',
-    timeLeft: 'Time left',
+    audioDisabled: 'Son désactivé',
+    cameraDisabled: 'Caméra désactivée',
+    microphoneDisabled: 'Microphone désactivé',
+    timeLeft: 'Temps restant',
   },
   ChatLastMessage: {
-    attachment: 'Attachment',
-    empty: 'Empty',
+    attachment: 'Pièce jointe',
     image: 'Image',
+    empty: 'Aucun message pour le moment',
   },
 }

@@ -1,84 +1,84 @@
 export const booking = {
   NewVisitMenu: {
     choices: {
-      clinics: 'Clinics',
-      doctors: 'Doctors',
-      favorite: 'Favorite',
-      online: 'Online',
-      specs: 'Specs',
+      specs: 'Выберите специализацию врача',
+      doctors: 'Поиск врача по ФИО',
+      clinics: 'Выберите нужную клинику',
+      online: 'Онлайн консультация, не выходя из дома',
+      favorite: 'Избранные врачи',
     },
   },
   Doctors: {
-    otherDoctors: 'Other doctors',
-    searchInputPlaceholder: 'Search input placeholder',
+    searchInputPlaceholder: 'Поиск врача',
+    otherDoctors: 'Другие врачи',
   },
   DoctorsFilter: {
-    favoriteOnly: 'Favorite only',
-    reset: 'Reset',
-    search: 'Search',
-    withTimeSlotsOnly: 'With time slots only',
+    withTimeSlotsOnly: 'Только со свободным временем',
+    favoriteOnly: 'Только избранные',
+    search: 'Найти',
+    reset: 'Сбросить',
   },
   DoctorSchedule: {
+    selectVisitKinds: {
+      title: 'Укажите тип приёма',
+      selectButton: 'Выбрать',
+      price: 'Стоимость: {{value}}',
+    },
     emptySlots: {
-      button: 'Button',
+      text: 'К сожалению, на выбранную дату у врача нет свободных слотов для записи. Выберите другую дату или оставьте нам свои контакты, и мы Вам перезвоним, чтобы предложить другие варианты.',
       noVisitKinds:
         'Запись к врачу возможна только через оператора. Оставьте нам свои контакты, и мы Вам перезвоним',
-      text: 'К сожалению, на выбранную дату у врача нет свободных слотов для записи. Выберите другую дату или оставьте нам свои контакты, и мы Вам перезвоним, чтобы предложить другие варианты.',
-    },
-    selectVisitKinds: {
-      price: 'Стоимость: {{value}}',
-      selectButton: 'Select button',
-      title: 'Title',
+      button: 'Отправить заявку',
     },
   },
   Schedule: {
     noTime: {
-      forDate: 'For date',
-      forSearch: 'For search',
+      forDate: 'На выбранную дату нет свободных врачей',
+      forSearch: 'По Вашему запросу нет свободных врачей',
     },
   },
   VisitKinds: {
-    routeName: 'Route name',
+    routeName: 'Виды приема',
   },
   CustomCheckDialog: {
-    ageMismatch:
-      'Ваш профиль не подходит по возрастной категории.\n\nСменить профиль Вы можете на главном экране, нажав на аватар возле фамилии сверху экрана.',
-    forbidden: {
-      button: 'Button',
-      title: 'Title',
-    },
     notification: {
-      button: 'Button',
-      title: 'Title',
+      title: 'Обратите внимание',
+      button: 'Понятно',
     },
     readAndAccept: {
-      button: 'Button',
-      confirmText: 'Confirm text',
-      title: 'Title',
+      title: 'Обратите внимание',
+      confirmText: 'Согласен',
+      button: 'Принять и записаться',
     },
+    forbidden: {
+      title: 'Записаться нельзя',
+      button: 'Закрыть',
+    },
+    ageMismatch:
+      'Ваш профиль не подходит по возрастной категории.\n\nСменить профиль Вы можете на главном экране, нажав на аватар возле фамилии сверху экрана.',
   },
   ConfirmVisit: {
-    aboutService: 'About service',
-    backFromError: 'Back from error',
-    makeAppointment: 'Make appointment',
-    makeAppointmentRequestToEmail: 'Make appointment request to email',
-    reason: 'Reason',
-    representative: 'Representative',
-    PatientDoesNotFitAgeGroup: 'Patient does not fit age group',
+    reason: 'Причина обращения',
+    representative: 'Я представитель',
+    aboutService: 'Об услуге',
+    makeAppointment: 'Записаться на прием',
+    makeAppointmentRequestToEmail: 'Отправить заявку',
+    backFromError: 'Вернуться к выбору времени',
+    PatientDoesNotFitAgeGroup: 'Возраст пациента не подходит для приёма у этого врача',
   },
   VisitSuccess: {
     result: {
-      addCalendarEvent: 'Add calendar event',
+      default: 'Вы успешно записаны на прием!',
+      withPayment: 'Консультация успешно оплачена! Вы записаны на приём.',
+      guestRequest: 'Заявка отправлена. Для подтверждения записи дождитесь звонка оператора.',
+      continueAppointment: 'Продолжить запись',
+      addCalendarEvent: 'Добавить в календарь',
+      calendarAlertTitle: 'Календарь',
       addCalendarEventSuccess: 'Событие успешно добавлено в Ваш календарь.',
-      calendarAlertTitle: 'Calendar alert title',
       calendarNoCalendarError:
         'Не найден подходящий календарь для добавления события. Календарь должен быть видимый и открытый для редактирования.',
       calendarPermissionDenied:
         'Отсутствует разрешение на доступ к календарю. Добавьте разрешение на доступ к календарю в настройках.',
-      continueAppointment: 'Continue appointment',
-      default: 'Вы успешно записаны на прием!',
-      guestRequest: 'Заявка отправлена. Для подтверждения записи дождитесь звонка оператора.',
-      withPayment: 'Консультация успешно оплачена! Вы записаны на приём.',
     },
   },
 }

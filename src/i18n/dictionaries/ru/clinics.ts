@@ -1,21 +1,21 @@
 export const clinics = {
   Clinic: {
-    aboutClinic: 'About clinic',
-    contacts: 'Contacts',
+    contacts: 'Контакты',
+    aboutClinic: 'О клинике',
   },
   Clinics: {
-    aboutClinicShort: 'About clinic short',
+    aboutClinicShort: 'о клинике',
     ageFilter: {
-      adult: 'Adult',
-      any: 'Any',
-      child: 'Child',
+      any: 'Все',
+      adult: 'Взрослые',
+      child: 'Дети',
     },
   },
   ClinicsMap: {
+    routeText: 'Построить маршрут',
+    specsText: 'Найти специалиста',
     emptyMapApps: 'Нет доступных приложений',
     mapApiError: 'К сожалению, на данный момент сервис недоступен, попробуйте позднее',
-    routeText: 'Route text',
-    specsText: 'Specs text',
   },
   ClinicTabs: {
     contacts: 'Контакты',

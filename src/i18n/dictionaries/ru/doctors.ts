@@ -1,79 +1,79 @@
 export const doctors = {
   Specs: {
-    routeName: 'Route name',
+    routeName: 'Выберите специализацию',
   },
   SpecsList: {
-    emptyText: 'Empty text',
+    emptyText: 'Список специалистов пуст.',
   },
   Favorite: {
-    routeName: 'Route name',
+    routeName: 'Избранные врачи',
   },
   Doctor: {
-    category: 'Category',
-    conferences: {
-      default: 'Участие в конференциях',
+    Tabs: {
+      about: 'О враче',
+      schedule: 'Расписание',
     },
-    degree: 'Degree',
     description: {
       default: 'О враче',
-    },
-    education: {
-      default: 'Образование',
     },
     experience: {
       default: 'Опыт работы',
     },
+    education: {
+      default: 'Образование',
+    },
+    category: 'Список категорий',
+    conferences: {
+      default: 'Участие в конференциях',
+    },
     graduate: {
       default: 'Аспирантура',
     },
-    hobbies: 'Hobbies',
-    position: 'Position',
-    professionalSkillImprovement: 'Professional skill improvement',
-    publication: 'Publication',
-    seminarParticipation: 'Seminar participation',
-    Tabs: {
-      about: 'About',
-      schedule: 'Schedule',
-    },
+    hobbies: 'Хобби',
+    position: 'Список должностей',
+    professionalSkillImprovement: 'Курсы повышения квалификации',
+    publication: 'Публикации',
+    seminarParticipation: 'Участие в семинарах',
     traineeship: {
       default: 'Стажировка',
     },
-  },
-  DoctorReviews: {
-    empty: 'У врача ещё нет отзывов.',
-    ratingCount: {
-      few: '{{count}} оценки',
-      many: '{{count}} оценок',
-      one: '{{count}} оценка',
-      other: '{{count}} оценок',
-    },
-    title: 'Title',
-    widgetTitle: 'Widget title',
-  },
-  DoctorReviewAdd: {
-    success: 'Success',
-    title: 'Title',
-  },
-  Reviews: {
-    filterOptions: {
-      anonymous: 'Anonymous',
-      notAnonymous: 'Not anonymous',
-    },
-    sortOptions: {
-      negativeFirst: 'Negative first',
-      newFirst: 'New first',
-      positiveFirst: 'Positive first',
-    },
-    title: 'Title',
-  },
-  AddReview: {
-    text: 'Text',
-    title: 'Title',
-  },
-  AddReviewSuccess: {
-    title: 'Title',
+    degree: 'Ученые степени',
   },
   doctorsList: {
-    empty: 'Empty',
+    empty: 'Врачи не найдены',
+  },
+  DoctorReviews: {
+    title: 'Отзывы о враче',
+    widgetTitle: 'Отзывы',
+    empty: 'У врача ещё нет отзывов.',
+    ratingCount: {
+      one: '{{count}} оценка',
+      few: '{{count}} оценки',
+      many: '{{count}} оценок',
+      other: '{{count}} оценок',
+    },
+  },
+  DoctorReviewAdd: {
+    title: 'Оцените врача',
+    success: 'Спасибо за Ваш отзыв!',
+  },
+  Reviews: {
+    title: 'Отзывы',
+    filterOptions: {
+      anonymous: 'Анонимные',
+      notAnonymous: 'Не анонимные',
+    },
+    sortOptions: {
+      newFirst: 'Сначала новые',
+      positiveFirst: 'Сначала положительные',
+      negativeFirst: 'Сначала отрицательные',
+    },
+  },
+  AddReview: {
+    title: 'Оставьте отзыв',
+    text: 'Ваше мнение поможет другим пациентам',
+  },
+  AddReviewSuccess: {
+    title: 'Спасибо за Ваш отзыв!',
   },
 }

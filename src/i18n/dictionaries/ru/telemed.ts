@@ -1,42 +1,43 @@
 export const telemed = {
   hardwarePermissions: {
     camera: {
-      avatar: 'Avatar',
-      avatarAndChat: 'Avatar and chat',
+      avatar: 'Разрешите доступ к камере, чтобы сделать фото профиля',
+      avatarAndChat:
+        'Разрешите доступ к камере, чтобы сделать фото профиля и отправлять снимки врачу в чате',
     },
   },
   conferenceStateChanged: {
-    active: 'Active',
-    inactive: 'Inactive',
-    paused: 'Paused',
-    resumed: 'Resumed',
+    active: 'Видеозвонок начался, можете подключиться',
+    inactive: 'Видеозвонок завершен',
+    paused: 'Видеозвонок приостановлен',
+    resumed: 'Видеозвонок возобновлен, можете подключиться',
   },
   SelectMedia: {
-    accessToPhotosDenied: 'Access to photos denied',
-    manageAccess: 'Manage access',
+    accessToPhotosDenied: 'Доступ к фото запрещен. Откройте доступ в настройках устройства',
+    manageAccess: 'Настроить доступ',
   },
   TakePhotoOrVideo: {
-    accessToCameraDenied: 'Access to camera denied',
-    retake: 'Retake',
-    routeName: 'Route name',
-    use: 'Use',
+    routeName: 'Снимите фото/видео',
+    accessToCameraDenied: 'Доступ к камере запрещен. Откройте доступ в настройках устройства',
+    retake: 'Переснять',
+    use: 'Использовать',
   },
   Telemed: {
-    activeConsultation: 'Active consultation',
-    myConsultations: 'My consultations',
+    routeName: 'Онлайн-консультации',
+    searchInputPlaceholder: 'Поиск по специализации',
+    activeConsultation: 'Активная консультация',
+    myConsultations: 'Мои консультации',
     permissionsNotAvailable: {
       camera:
         'Онлайн-консультации недоступны, так как не предоставлено разрешение на использование камеры',
+      microphone:
+        'Онлайн-консультации недоступны, так как не предоставлено разрешение на использование микрофона',
       cameraAndMicrophone:
         'Онлайн-консультации недоступны, так как не предоставлены разрешения на использование камеры и микрофона',
       enablePermissionsInSettings:
         'Для доступа к онлайн-консультациям необходимо предоставить разрешение на использование камеры и микрофона',
-      microphone:
-        'Онлайн-консультации недоступны, так как не предоставлено разрешение на использование микрофона',
-      openSettings: 'Open settings',
+      openSettings: 'Открыть настройки',
     },
-    routeName: 'Route name',
-    searchInputPlaceholder: 'Search input placeholder',
     telemedNotAvailableUpdateTheApp:
       'Онлайн-консультации недоступны в этой версии приложения. Пожалуйста, установите последнюю версию',
   },
@@ -44,23 +45,23 @@ export const telemed = {
     text: 'Сервис онлайн консультаций\nпока недоступен, следите за\nобновлениями.',
   },
   TelemedCallStatus: {
-    consultationInProgess: 'Consultation in progess',
-    timeLeft: 'Time left',
+    consultationInProgess: 'Идет консультация',
+    timeLeft: 'осталось',
   },
   Video: {
-    audioDisabled: 'Audio disabled',
-    cameraDisabled: 'Camera disabled',
     connectionStatus: {
-      authorizing: 'Authorizing',
-      connecting: 'Connecting',
-      connectingToConference: 'Connecting to conference',
+      connecting: 'Подключаемся к серверу...',
+      authorizing: 'Авторизуемся...',
+      connectingToConference: 'Подключаемся к звонку...',
     },
-    microphoneDisabled: 'Microphone disabled',
-    timeLeft: 'Time left',
+    audioDisabled: 'Звук выключен',
+    cameraDisabled: 'Камера выключена',
+    microphoneDisabled: 'Микрофон выключен',
+    timeLeft: 'Осталось',
   },
   ChatLastMessage: {
-    attachment: 'Attachment',
-    empty: 'Empty',
-    image: 'Image',
+    attachment: 'Вложение',
+    image: 'Изображение',
+    empty: 'Сообщений пока нет',
   },
 }
