@@ -9,6 +9,10 @@ import {createTranslateWithFallback, toCurrency} from './translate'
 export type UiType = 'pet' | undefined
 
 export interface LanguageContextValue {
+  /**
+   * A date that spells a month or a day needs it: `dayjs(date).locale(locale).format('D MMMM')`.
+   * The compiled screen keeps a text until something named in it changes.
+   */
   locale: Language
   setLanguage: (code: string) => void
   t: Translate
@@ -34,7 +38,7 @@ export function LanguageProvider({children}: PropsWithChildren) {
     if (isLanguage(code)) setLocale(applyLanguage(code))
   }
 
-  // A new function for each language: screens redraw only what depends on something that changed.
+  // A new function for each language, so that the compiled screens see that their texts are old.
   const t = createTranslateWithFallback(
     locale,
     getVariantSuffixes(selectedDevSetting?.appCode.code, uiType),

@@ -1,3 +1,4 @@
+export {calendarLocales} from './calendarLocales'
 export type {PlainTranslationKey, Translate, TranslateOptions, TranslationKey} from './keys'
 export {
   type LanguageContextValue,

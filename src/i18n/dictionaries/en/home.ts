@@ -15,7 +15,7 @@ export const home: typeof ru = {
       },
     },
     specialists: 'Specialists',
-    directions: 'Referrals',
+    directions: 'Directions',
   },
   FastDecisions: {
     appointment: 'Make an\nappointment',

@@ -15,7 +15,7 @@ export const notifications: typeof ru = {
     visits: 'Visits',
     recommendations: 'Recommendations',
     assignments: 'Prescriptions',
-    directions: 'Referrals',
+    directions: 'Directions',
     other: 'Other',
   },
   notificationActions: {

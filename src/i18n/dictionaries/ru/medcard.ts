@@ -45,7 +45,7 @@ export const medcard = {
   },
   Directions: {
     routeName: 'Направления',
-    filterAnswered: 'Показать отвеченные направления',
+    filterAnswered: 'Показать исполненные направления',
   },
   DirectionInfo: {
     routeName: 'Направление',
