@@ -1,8 +1,11 @@
-/** The phone's map library. None is built in yet: this is the one place to put it. */
-export const mapKit = {
-  initialize: async (_key: string, _locale: string): Promise<void> => {
-    throw new Error('This build has no map library')
-  },
+interface MapKit {
   /** Counts only until the library is initialised. */
-  setLocale: (_locale: string): void => {},
+  setLocale: (locale: string) => void
+  initialize: (key: string) => Promise<void>
+}
+
+/** The phone's map library. None is built in yet: this is the one place to put it. */
+export const mapKit: MapKit = {
+  setLocale: () => {},
+  initialize: () => Promise.reject(new Error('This build has no map library')),
 }
