@@ -15,8 +15,7 @@ const NAME_ENDINGS: [FileType, RegExp][] = [
 export const getFileType = (name?: string): FileType =>
   NAME_ENDINGS.find(([, ending]) => ending.test(name ?? ''))?.[0] ?? FILE_TYPES.OTHER
 
-const lastPiece = (text: string, separator: string) =>
-  text.split(separator).at(-1) ?? ''
+const lastPiece = (text: string, separator: string) => text.split(separator).at(-1) ?? ''
 
 /** A label such as "pdf", "image" or "document" for an extension such as ".pdf". */
 export function getDocType(extension: string): string {
