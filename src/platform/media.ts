@@ -1,4 +1,9 @@
-import {ImageManipulator, type ImageManipulatorContext, type ImageRef, SaveFormat} from 'expo-image-manipulator'
+import {
+  ImageManipulator,
+  type ImageManipulatorContext,
+  type ImageRef,
+  SaveFormat,
+} from 'expo-image-manipulator'
 import {
   CameraType,
   type ImagePickerResult,
