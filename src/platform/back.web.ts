@@ -39,6 +39,11 @@ window.addEventListener('popstate', () => {
   }
 })
 
-window.addEventListener('keydown', event => {
-  if (event.key === 'Escape' && !event.isComposing && isTaken()) event.preventDefault()
-})
+// Text fields keep their keys to themselves, so Escape is heard on its way down to them.
+window.addEventListener(
+  'keydown',
+  event => {
+    if (event.key === 'Escape' && !event.isComposing && isTaken()) event.preventDefault()
+  },
+  {capture: true},
+)
