@@ -1,0 +1,72 @@
+import {existsSync} from 'node:fs'
+import path from 'node:path'
+import {serveStatic} from '@hono/node-server/serve-static'
+import {Hono} from 'hono'
+import {cors} from 'hono/cors'
+import {addAuthRoutes} from './auth'
+import type {Clinic} from './clinic'
+import {createDesk, keepLog, stepIn} from './desk'
+import {addRegistrationRoutes} from './registration'
+import {API_PATH, answerFailure, createRoutes} from './routes'
+
+export function createApp(clinic: Clinic, webFolder: string) {
+  const app = new Hono()
+  app.onError(answerFailure)
+
+  app.use(
+    `${API_PATH}/*`,
+    cors({
+      origin: '*',
+      allowHeaders: [
+        'app-code',
+        'lang-code',
+        'authorization',
+        'captcha-token',
+        'content-type',
+        'user-agent',
+      ],
+      allowMethods: ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'],
+      maxAge: 600,
+    }),
+    keepLog(clinic),
+    stepIn(clinic),
+  )
+  app.route(API_PATH, createApi(clinic))
+  app.route('/desk', createDesk(clinic))
+  addWebApp(app, webFolder)
+  return app
+}
+
+function createApi(clinic: Clinic) {
+  const routes = createRoutes(clinic)
+  routes.open('get', '/appInfo', () => clinic.appInfo)
+  addAuthRoutes(clinic, routes)
+  addRegistrationRoutes(clinic, routes)
+  routes.app.all('*', c => c.json({status: 404, message: `No such operation: ${c.req.path}`}, 404))
+  return routes.app
+}
+
+/** The built app. Its files bear their content's hash; only the page itself must never grow old. */
+function addWebApp(app: Hono, webFolder: string) {
+  if (!existsSync(path.join(webFolder, 'index.html'))) {
+    app.get('/', c =>
+      c.html(
+        '<p>The web app isn’t built yet: <code>npm start</code>. <a href="/desk">Desk</a></p>',
+      ),
+    )
+    return
+  }
+  const page = serveStatic({
+    root: webFolder,
+    path: 'index.html',
+    onFound: (_path, c) => c.header('cache-control', 'no-cache'),
+  })
+  app.use('/_expo/*', async (c, next) => {
+    await next()
+    if (c.res.ok) c.header('cache-control', 'public, max-age=31536000, immutable')
+  })
+  app.get('/', page)
+  app.use('*', serveStatic({root: webFolder}))
+  // An address without an extension is one of the app's own, for it has a single page.
+  app.get('*', (c, next) => (/\.\w+$/.test(c.req.path) ? next() : page(c, next)))
+}

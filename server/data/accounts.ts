@@ -1,0 +1,159 @@
+import type {MmkListEntry} from '@/api/schema'
+import type {Account, Patient} from '../clinic'
+import {LOGINS, PASSWORD} from '../logins'
+
+/** Where cards are kept: the family clinic's branches 1 and 2, the children's clinic's branch 5. */
+const familyCard = (ppid: string): MmkListEntry => ({ppid, brandId: 1, clinicIds: [1, 2]})
+const childrenCard = (ppid: string): MmkListEntry => ({ppid, brandId: 2, clinicIds: [5]})
+
+export const newPatient = (
+  id: number,
+  info: Patient['info'],
+  ...cards: MmkListEntry[]
+): Patient => ({
+  id,
+  info,
+  cards,
+})
+
+export const newAccount = (
+  holder: Patient,
+  password: string,
+  more: Partial<Account> = {},
+): Account => ({
+  id: holder.id,
+  password,
+  holder,
+  relatives: [],
+  chosenOwner: 'parent',
+  isConfirmed: true,
+  hasSecondFactor: false,
+  ...more,
+})
+
+const digits = (phone: string) => `+${phone.replace(/\D/g, '')}`
+
+/** Made-up people. Their logins are in `logins.ts`. */
+export const accounts = (): Account[] => [
+  newAccount(
+    newPatient(
+      1,
+      {
+        lastName: 'Ковалёва',
+        firstName: 'Анна',
+        middleName: 'Сергеевна',
+        gender: 'F',
+        birthDate: '19880412000000',
+        phone: digits(LOGINS.anna.login),
+        email: 'anna@clinic.example',
+        dmsName: 'Северная страховая',
+        dmsNumber: '4410-227815',
+        dmsEndDate: `${new Date().getFullYear() + 1}1231000000`,
+      },
+      familyCard('104582'),
+      childrenCard('20377'),
+    ),
+    PASSWORD,
+    {
+      relatives: [
+        newPatient(
+          2,
+          {
+            lastName: 'Ковалёв',
+            firstName: 'Михаил',
+            middleName: 'Андреевич',
+            gender: 'M',
+            birthDate: `${new Date().getFullYear() - 8}0903000000`,
+            phone: '',
+          },
+          {ppid: '20378', brandId: 2, clinicIds: [5, 6]},
+        ),
+        newPatient(
+          3,
+          {
+            lastName: 'Лебедева',
+            firstName: 'Нина',
+            middleName: 'Петровна',
+            gender: 'F',
+            birthDate: '19570121000000',
+            phone: '+79000000011',
+          },
+          familyCard('98114'),
+        ),
+      ],
+    },
+  ),
+  newAccount(
+    newPatient(
+      4,
+      {
+        lastName: 'Орлов',
+        firstName: 'Борис',
+        middleName: 'Николаевич',
+        gender: 'M',
+        birthDate: '19790630000000',
+        phone: '',
+        email: LOGINS.boris.login,
+      },
+      familyCard('110945'),
+    ),
+    PASSWORD,
+  ),
+  newAccount(
+    newPatient(
+      5,
+      {
+        lastName: 'Зайцева',
+        firstName: 'Вера',
+        middleName: 'Игоревна',
+        gender: 'F',
+        birthDate: '19941107000000',
+        phone: digits(LOGINS.vera.login),
+        email: 'vera@clinic.example',
+      },
+      familyCard('120016'),
+    ),
+    PASSWORD,
+    {hasSecondFactor: true},
+  ),
+  newAccount(
+    newPatient(
+      6,
+      {lastName: 'Фомин', firstName: 'Глеб', gender: 'M', phone: digits(LOGINS.gleb.login)},
+      familyCard('120017'),
+    ),
+    PASSWORD,
+    {expiredPassword: 'withoutToken'},
+  ),
+  newAccount(
+    newPatient(
+      7,
+      {lastName: 'Романова', firstName: 'Дарья', gender: 'F', phone: digits(LOGINS.daria.login)},
+      familyCard('120018'),
+    ),
+    PASSWORD,
+    {expiredPassword: 'withToken'},
+  ),
+  newAccount(
+    newPatient(8, {lastName: 'Власов', firstName: 'Егор', phone: digits(LOGINS.egor.login)}),
+    PASSWORD,
+  ),
+]
+
+export const newDemoAccount = (id: number) =>
+  newAccount(
+    newPatient(
+      id,
+      {
+        lastName: 'Гостев',
+        firstName: 'Демьян',
+        middleName: 'Львович',
+        gender: 'M',
+        birthDate: '19900101000000',
+        phone: `+79000${id}`,
+        email: `demo${id}@clinic.example`,
+      },
+      familyCard(String(id)),
+    ),
+    PASSWORD,
+  )

@@ -1,0 +1,174 @@
+import {randomUUID} from 'node:crypto'
+import {Hono, type MiddlewareHandler} from 'hono'
+import type {AppInfo} from '@/api/schema'
+import type {Clinic} from './clinic'
+import {deskPage} from './deskPage'
+import {API_PATH, Refusal} from './routes'
+
+/** Lets matching requests wait, fail or get a scripted answer. */
+export type Rule = {
+  id: string
+  /** any method when absent */
+  method?: string
+  /** "/visit/list"; "/visit/*" for all that begin so, "*" for everything */
+  path: string
+  /** how many requests it is good for; absent: until it is removed */
+  times?: number
+  /** milliseconds */
+  delay?: number
+  /** absent: after the delay the clinic answers as usual; 0: the connection breaks */
+  status?: number
+  /** the answer's body; null for an empty one; absent: the usual error body of that status */
+  body?: unknown
+}
+
+type LoggedRequest = {
+  time: string
+  method: string
+  path: string
+  query: Record<string, string>
+  appCode?: string
+  language?: string
+  /** the bearer token's owner */
+  login?: string
+  body: unknown
+  status: number
+  milliseconds: number
+}
+
+export const newDesk = () => ({
+  log: [] as LoggedRequest[],
+  rules: [] as Rule[],
+  refusesRefresh: false,
+  asksSecondFactor: false,
+  /** the path, as in a rule, whose requests need a captcha; "" for none */
+  captchaPath: '',
+  captchaTokens: new Set<string>(),
+})
+
+const SWITCHES = ['refusesRefresh', 'asksSecondFactor', 'captchaPath'] as const
+
+/** The desk's own calls. `deskPage.ts` draws the same things for a person. */
+export function createDesk(clinic: Clinic) {
+  const desk = new Hono()
+
+  desk.get('/', c => c.html(deskPage()))
+  desk.get('/state', c => {
+    const {refusesRefresh, asksSecondFactor, captchaPath, rules} = clinic.desk
+    const sessions = clinic.sessions.length
+    return c.json({
+      switches: {refusesRefresh, asksSecondFactor, captchaPath},
+      rules,
+      appInfo: clinic.appInfo,
+      sessions,
+    })
+  })
+
+  desk.get('/log', c => c.json(clinic.desk.log))
+  desk.delete('/log', c => {
+    clinic.desk.log = []
+    return c.body(null, 204)
+  })
+
+  desk.post('/rules', async c => {
+    const rule = {...(await c.req.json()), id: randomUUID()} as Rule
+    if (!rule.path) return c.json({message: 'A rule needs a path'}, 400)
+    clinic.desk.rules.push(rule)
+    return c.json(rule, 201)
+  })
+  desk.delete('/rules/:id?', c => {
+    const id = c.req.param('id')
+    clinic.desk.rules = id ? clinic.desk.rules.filter(rule => rule.id !== id) : []
+    return c.body(null, 204)
+  })
+
+  desk.patch('/switches', async c => {
+    const changes = await c.req.json()
+    for (const name of SWITCHES) {
+      if (name in changes) Object.assign(clinic.desk, {[name]: changes[name]})
+    }
+    return c.body(null, 204)
+  })
+
+  // A null takes the field out of the answer.
+  desk.patch('/appInfo', async c => {
+    const changes: Record<string, unknown> = await c.req.json()
+    const entries = Object.entries({...clinic.appInfo, ...changes})
+    clinic.appInfo = Object.fromEntries(entries.filter(([, value]) => value !== null)) as AppInfo
+    return c.json(clinic.appInfo)
+  })
+
+  desk.post('/expireTokens', c => {
+    for (const session of clinic.sessions) session.expiresAt = 0
+    return c.body(null, 204)
+  })
+  desk.post('/reset', c => {
+    clinic.reset()
+    return c.body(null, 204)
+  })
+
+  return desk
+}
+
+export const keepLog =
+  (clinic: Clinic): MiddlewareHandler =>
+  async (c, next) => {
+    const started = Date.now()
+    const token = c.req.header('authorization')?.replace(/^Bearer /, '')
+    const holder = clinic.sessions.find(session => session.authToken === token)?.account.holder
+    const isJson = c.req.header('content-type')?.includes('json')
+    const entry: LoggedRequest = {
+      time: new Date(started).toISOString(),
+      method: c.req.method,
+      path: toPath(c.req.path),
+      query: c.req.query(),
+      appCode: c.req.header('app-code'),
+      language: c.req.header('lang-code'),
+      login: holder && (holder.info.phone || holder.info.email),
+      body: isJson ? await c.req.json().catch(() => 'not JSON') : undefined,
+      status: 0,
+      milliseconds: 0,
+    }
+    clinic.desk.log = [...clinic.desk.log.slice(-499), entry]
+    await next()
+    entry.status = c.res.status
+    entry.milliseconds = Date.now() - started
+  }
+
+/** Lets the desk delay, refuse or answer a request before the clinic sees it. */
+export const stepIn =
+  (clinic: Clinic): MiddlewareHandler =>
+  async (c, next) => {
+    const path = toPath(c.req.path)
+    const rule = takeRule(clinic, c.req.method, path)
+    if (rule?.delay) await new Promise(resolve => setTimeout(resolve, rule.delay))
+    if (rule?.status === 0) c.env.incoming.socket.destroy()
+    if (rule?.status !== undefined) return scriptedAnswer(rule)
+    demandCaptcha(clinic, path, c.req.header('captcha-token'))
+    await next()
+  }
+
+const toPath = (path: string) => path.slice(API_PATH.length)
+
+function takeRule({desk}: Clinic, method: string, path: string) {
+  const rule = desk.rules.find(
+    rule => (!rule.method || rule.method.toUpperCase() === method) && matches(rule.path, path),
+  )
+  if (rule?.times && --rule.times === 0) desk.rules = desk.rules.filter(other => other !== rule)
+  return rule
+}
+
+const matches = (pattern: string, path: string) =>
+  pattern.endsWith('*') ? path.startsWith(pattern.slice(0, -1)) : path === pattern
+
+function scriptedAnswer({status = 200, body}: Rule) {
+  if (!status || status === 204 || body === null) return new Response(null, {status: status || 500})
+  const usual = status < 400 ? {} : {status, message: `Сбой ${status}: так настроено на пульте`}
+  return Response.json(body === undefined ? usual : body, {status})
+}
+
+function demandCaptcha({desk}: Clinic, path: string, token?: string) {
+  if (!desk.captchaPath || !matches(desk.captchaPath, path)) return
+  if (!token) throw new Refusal(422, 'captcha', 'CAPTCHA_NEEDED')
+  if (!desk.captchaTokens.delete(token)) throw new Refusal(422, 'captcha', 'CAPTCHA_INVALID')
+}

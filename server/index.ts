@@ -1,0 +1,65 @@
+/**
+ * The local clinic: plays the clinic server for the app, with made-up patients and doctors. It
+ * behaves like a clinic: a booking takes the time and appears among the visits, tokens expire, a
+ * wrong code is refused. Everything lives in memory and is made anew, relative to now, at each start.
+ *
+ * `npm start` runs it with the built app; `npx tsx server/index.ts` runs it alone. PORT is 4080
+ * unless set. Logins are in `logins.ts`.
+ *
+ * | address | what is there |
+ * | --- | --- |
+ * | / | the web app, when it has been built |
+ * | /Ridoruzovove/CentralService | the clinic's API, typed by `src/api/schema.ts` |
+ * | /desk | the desk: log of requests, delays, failures, scripted answers, switches |
+ *
+ * The desk's calls, for tests (JSON; those without an answer give 204):
+ *
+ * - GET /desk/state, GET /desk/log, DELETE /desk/log, POST /desk/reset
+ * - POST /desk/rules {path, method?, times?, delay?, status?, body?}, DELETE /desk/rules[/id]
+ * - PATCH /desk/switches {refusesRefresh?, asksSecondFactor?, captchaPath?}
+ * - PATCH /desk/appInfo {field: value, or null to leave it out}, POST /desk/expireTokens
+ */
+import type {AddressInfo} from 'node:net'
+import path from 'node:path'
+import {serve} from '@hono/node-server'
+import {createApp} from './app'
+import {openClinic} from './clinic'
+import {LOGINS, PASSWORD, VALID_CODE} from './logins'
+
+type Options = {port: number; webFolder?: string}
+
+export async function startClinic({
+  port,
+  webFolder = path.join(__dirname, '../dist/web'),
+}: Options) {
+  const app = createApp(openClinic(), webFolder)
+  const server = serve({fetch: app.fetch, port})
+  await new Promise((resolve, reject) => server.once('listening', resolve).once('error', reject))
+  return {
+    address: `http://localhost:${(server.address() as AddressInfo).port}`,
+    close: () =>
+      new Promise<void>(resolve => {
+        server.close(() => resolve())
+        if ('closeAllConnections' in server) server.closeAllConnections()
+      }),
+  }
+}
+
+function printWelcome(address: string) {
+  const logins = Object.values(LOGINS).map(({login, note}) => `  ${login.padEnd(22)}${note}`)
+  console.log(
+    [`\nThe app   ${address}`, `The desk  ${address}/desk`, '', 'Logins to try:', ...logins].join(
+      '\n',
+    ),
+  )
+  console.log(`\nPassword of all: ${PASSWORD}    Code of all: ${VALID_CODE}\n`)
+}
+
+if (require.main === module) {
+  startClinic({port: Number(process.env.PORT ?? 4080)})
+    .then(({address}) => printWelcome(address))
+    .catch(error => {
+      console.error(error.code === 'EADDRINUSE' ? `Port ${error.port} is taken: set PORT` : error)
+      process.exit(1)
+    })
+}

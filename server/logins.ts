@@ -1,0 +1,22 @@
+/** The code that confirms everything. Any other one is refused. */
+export const VALID_CODE = '12345'
+/** The password of every login below. */
+export const PASSWORD = 'Patient1!'
+
+/** What to sign in with, and what one meets there. `npm start` and the desk show this table. */
+export const LOGINS = {
+  anna: {login: '+7 (900) 000-00-01', note: 'cards of two relatives; also anna@clinic.example'},
+  boris: {login: 'boris@clinic.example', note: 'e-mail only, no relatives'},
+  vera: {login: '+7 (900) 000-00-03', note: 'a code is asked for after the password'},
+  gleb: {login: '+7 (900) 000-00-04', note: 'the password has expired'},
+  daria: {login: '+7 (900) 000-00-05', note: 'the same, but with a token in the answer'},
+  egor: {login: '+7 (900) 000-00-06', note: 'has no medical card and no birth date yet'},
+} as const
+
+/** Website sign-in keys with a fixed answer: "vistule://qrCodeLogin/" and the key is the QR code. */
+export const QR_KEYS = {
+  'key-waiting': 'waits for the confirmation and accepts it',
+  'key-refused': 'waits, but its confirmation fails',
+  'key-used': 'has been confirmed before',
+  'key-wrong': 'is unknown',
+} as const
