@@ -1,0 +1,94 @@
+import {
+  type NavigationAction,
+  type NavigationContainerRef,
+  type NavigationState,
+  type PartialState,
+  StackActions,
+} from '@react-navigation/native'
+import {createRef} from 'react'
+import {type ActiveRoute, getActiveRouteFromState} from './activeRoute'
+import {openScene} from './openScene'
+import type {SceneArguments, SceneParams} from './params'
+import {navDebounce} from './spacing'
+import {getTabOfScene} from './tabs'
+
+const QUEUE_INTERVAL = 100
+
+const navigatorRef = createRef<NavigationContainerRef<SceneParams>>()
+
+/** False while the start screen, onboarding and the like fill the app. */
+const isAvailable = () => navigatorRef.current?.getRootState() !== undefined
+
+/** What was asked for while no navigator was mounted, oldest first. */
+const queue: NavigationAction[] = []
+
+function drainQueue() {
+  if (isAvailable()) navigatorRef.current?.dispatch(queue.shift() as NavigationAction)
+  if (queue.length) setTimeout(drainQueue, QUEUE_INTERVAL)
+}
+
+function dispatchOrQueue(action: NavigationAction) {
+  if (isAvailable()) navigatorRef.current?.dispatch(action)
+  else if (queue.push(action) === 1) setTimeout(drainQueue, QUEUE_INTERVAL)
+}
+
+/** Moves between scenes for code that is no screen. Screens take `useNavigation`. */
+export const navigationService = {
+  /** Filled by the root's navigation container. */
+  navigatorRef,
+
+  /** The scene that is shown. */
+  route: {index: 0} as ActiveRoute,
+
+  isAvailable,
+
+  navigate: navDebounce((...[scene, params]: SceneArguments) =>
+    dispatchOrQueue(openScene(scene, params)),
+  ),
+
+  dispatch: navDebounce(dispatchOrQueue),
+
+  replace: (...[scene, params]: SceneArguments) =>
+    navigationService.dispatch(StackActions.replace(scene, params)),
+
+  push: (...[scene, params]: SceneArguments) =>
+    navigationService.dispatch(StackActions.push(scene, params)),
+
+  popToTop: () => {
+    if (navigationService.route.index) navigationService.dispatch(StackActions.popToTop())
+  },
+
+  goBack: navDebounce(() => {
+    if (navigatorRef.current?.canGoBack()) navigatorRef.current.goBack()
+  }),
+
+  /** Takes effect at once: neither spaced nor queued. */
+  reset: (state: {index?: number; routes: {name: keyof SceneParams}[]}) =>
+    navigatorRef.current?.reset(state as PartialState<NavigationState>),
+
+  onNavigationStateChange: (state?: NavigationState) => {
+    navigationService.route = getActiveRouteFromState(state) ?? navigationService.route
+  },
+
+  /**
+   * The toolkit looks for a scene only in the navigators around the shown one. To a scene of another
+   * tab, or from a modal scene to one of the tabs, the way leads through the tabs.
+   */
+  onUnhandledAction: ({type, payload}: Readonly<NavigationAction>) => {
+    if (type !== 'NAVIGATE') return
+    const {name: scene, params} = payload as {name: string; params?: object}
+    const tabs = navigatorRef.current
+      ?.getRootState()
+      ?.routes.find(({name}) => name === 'MainTabs')?.state
+    const shownTab = tabs?.routes[tabs.index ?? 0]
+
+    const tab = getTabOfScene(scene)
+    const isInAnotherTab = tab !== undefined && tabs?.routeNames?.includes(tab)
+    const isInShownTab = shownTab?.state?.routeNames?.includes(scene)
+    if (!isInAnotherTab && !isInShownTab) return
+
+    navigatorRef.current?.dispatch(
+      openScene('MainTabs', {screen: tab ?? shownTab?.name, params: {screen: scene, params}}),
+    )
+  },
+}
