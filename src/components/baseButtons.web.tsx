@@ -1,0 +1,152 @@
+import {type KeyboardEvent, type MouseEvent, type PointerEvent, useRef, useState} from 'react'
+import {StyleSheet, View, type ViewStyle} from 'react-native'
+import type {ButtonProps} from './baseButtons.types'
+
+/*
+ * The gesture system's buttons know neither keyboard nor screen reader in a browser, and press
+ * nothing but the role "button". The browser's own click knows them all, and it leaves out touches
+ * that turned into scrolling.
+ */
+
+/** A mouse that moves this far drags something; the click at its end is no press. */
+const DRAG_DISTANCE = 15
+
+interface Press {
+  startX: number
+  startY: number
+  isCancelled: boolean
+  longPressTimer?: ReturnType<typeof setTimeout>
+}
+
+export function BaseButton({
+  children,
+  style,
+  enabled = true,
+  onPress,
+  onLongPress,
+  delayLongPress = 600,
+  onActiveStateChange,
+  hitSlop,
+  rippleColor: _rippleColor,
+  accessible = true,
+  accessibilityRole = 'button',
+  accessibilityState,
+  ...viewProps
+}: ButtonProps) {
+  const press = useRef<Press>(undefined)
+
+  const release = () => {
+    clearTimeout(press.current?.longPressTimer)
+    onActiveStateChange?.(false)
+  }
+
+  const cancel = () => {
+    if (!press.current || press.current.isCancelled) return
+    press.current.isCancelled = true
+    release()
+  }
+
+  const handlers = {
+    onPointerDown: (event: PointerEvent) => {
+      // A button within a button takes the press alone.
+      event.stopPropagation()
+      if (event.button !== 0) return
+      press.current = {startX: event.clientX, startY: event.clientY, isCancelled: false}
+      onActiveStateChange?.(true)
+      if (!onLongPress) return
+      press.current.longPressTimer = setTimeout(() => {
+        cancel()
+        onLongPress()
+      }, delayLongPress)
+    },
+    onPointerMove: ({clientX, clientY}: PointerEvent) => {
+      const {startX = clientX, startY = clientY} = press.current ?? {}
+      if (Math.hypot(clientX - startX, clientY - startY) > DRAG_DISTANCE) cancel()
+    },
+    onPointerCancel: cancel,
+    onPointerUp: release,
+    onClick: (event: MouseEvent) => {
+      event.stopPropagation()
+      // A click without a pointer comes from the keyboard or a screen reader.
+      const isByPointer = event.detail > 0
+      if (!(isByPointer && press.current?.isCancelled)) onPress?.()
+    },
+    // The browser presses only its own buttons with these keys, not a tab or a switch.
+    onKeyDown: (event: KeyboardEvent<HTMLElement>) => {
+      const {target, currentTarget, key} = event
+      if (target !== currentTarget || currentTarget.tagName === 'BUTTON') return
+      if (key !== 'Enter' && key !== ' ') return
+      event.preventDefault()
+      currentTarget.click()
+    },
+  }
+
+  return (
+    <View
+      {...viewProps}
+      {...(enabled && handlers)}
+      accessibilityRole={accessibilityRole}
+      focusable={enabled && accessible}
+      aria-disabled={!enabled || undefined}
+      aria-selected={accessibilityState?.selected}
+      aria-checked={accessibilityState?.checked}
+      aria-expanded={accessibilityState?.expanded}
+      aria-busy={accessibilityState?.busy}
+      style={[styles.button, enabled && styles.enabled, style]}
+    >
+      {hitSlop !== undefined && <View style={[styles.fill, getReach(hitSlop)]} />}
+      {children}
+    </View>
+  )
+}
+
+function getReach(hitSlop: NonNullable<ButtonProps['hitSlop']>): ViewStyle {
+  const {
+    top = 0,
+    right = 0,
+    bottom = 0,
+    left = 0,
+  } = typeof hitSlop === 'number'
+    ? {top: hitSlop, right: hitSlop, bottom: hitSlop, left: hitSlop}
+    : hitSlop
+  return {top: -top, right: -right, bottom: -bottom, left: -left}
+}
+
+/** Darkens while held, where the phone shows a ripple. */
+export function RectButton({children, onActiveStateChange, ...buttonProps}: ButtonProps) {
+  const [isActive, setIsActive] = useState(false)
+  return (
+    <BaseButton
+      {...buttonProps}
+      onActiveStateChange={isNowActive => {
+        setIsActive(isNowActive)
+        onActiveStateChange?.(isNowActive)
+      }}
+    >
+      {isActive && <View style={[styles.fill, styles.shade]} />}
+      {children}
+    </BaseButton>
+  )
+}
+
+export function BorderlessButton({style, onActiveStateChange, ...buttonProps}: ButtonProps) {
+  const [isActive, setIsActive] = useState(false)
+  return (
+    <BaseButton
+      {...buttonProps}
+      style={[style, isActive && styles.faded]}
+      onActiveStateChange={isNowActive => {
+        setIsActive(isNowActive)
+        onActiveStateChange?.(isNowActive)
+      }}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  button: {userSelect: 'none'} as ViewStyle,
+  enabled: {cursor: 'pointer'},
+  fill: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0},
+  shade: {backgroundColor: 'black', opacity: 0.1, borderRadius: 'inherit' as unknown as number},
+  faded: {opacity: 0.3},
+})

@@ -1,0 +1,63 @@
+import {useState} from 'react'
+import {StyleSheet} from 'react-native'
+import Animated from 'react-native-reanimated'
+import {appColors} from '@/config/colors'
+import {BaseButton, BorderlessButton, RectButton} from './baseButtons'
+import type {ButtonProps} from './baseButtons.types'
+
+/*
+ * Whatever can be pressed is one of these. They belong to the gesture system, so a press gives way
+ * to scrolling, sheets and swipes; a touchable of the toolkit beside them would press twice.
+ */
+
+const AnimatedButton = Animated.createAnimatedComponent(BaseButton)
+
+export interface TouchableOpacityProps
+  extends Omit<ButtonProps, 'onActiveStateChange' | 'rippleColor'> {
+  /** How much of it stays visible while it is held. */
+  activeOpacity?: number
+  disabled?: boolean
+}
+
+const fading = {
+  transitionProperty: 'opacity',
+  transitionDuration: 100,
+  transitionTimingFunction: 'ease-in-out',
+} as const
+
+/** Fades while a finger holds it: the usual touchable. */
+export function TouchableOpacity({
+  activeOpacity,
+  disabled = false,
+  style,
+  ...buttonProps
+}: TouchableOpacityProps) {
+  const [isHeld, setIsHeld] = useState(false)
+  const {opacity = 1} = StyleSheet.flatten(style) ?? {}
+
+  return (
+    <AnimatedButton
+      enabled={!disabled}
+      {...buttonProps}
+      rippleColor={appColors.transparent}
+      onActiveStateChange={setIsHeld}
+      style={[style, fading, {opacity: isHeld ? activeOpacity || 0.5 : opacity}]}
+    />
+  )
+}
+
+export interface TouchableWithoutFeedbackProps extends ButtonProps {
+  disabled?: boolean
+}
+
+/** For what shows its own state or must not flash. */
+export const TouchableWithoutFeedback = ({
+  disabled = false,
+  ...buttonProps
+}: TouchableWithoutFeedbackProps) => (
+  <BaseButton enabled={!disabled} rippleColor={appColors.transparent} {...buttonProps} />
+)
+
+/** A rectangle with the phone's ripple; the second name is for places that want a highlight. */
+/** For icons: the ripple leaves the button's bounds. */
+export {BorderlessButton, RectButton, RectButton as TouchableHighlight}

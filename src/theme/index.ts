@@ -1,0 +1,17 @@
+export {AppText, type AppTextProps, type TextType, textStyles} from './AppText'
+export {brandStyles} from './brandStyles'
+export {withOpacity} from './colorMath'
+export {useCommonStyles} from './commonStyles'
+export {fonts} from './fonts'
+export {useNavigationStyles} from './navigationStyles'
+export {borderRadius, defaultBorderRadius, rem, remMultiplier, tabbarHeight, theme} from './scale'
+export {createStylesHook, createStylesHookRaw, useStyles} from './stylesHooks'
+export {
+  type ColorScheme,
+  type ThemeContextValue,
+  type ThemeMode,
+  ThemeProvider,
+  useTheme,
+  useThemedStyle,
+} from './ThemeProvider'
+export {useSkeletonColors} from './useSkeletonColors'

@@ -1,0 +1,26 @@
+import {rem} from './scale'
+import {createStylesHook} from './stylesHooks'
+
+/** For the headers of the stacks. */
+export const useNavigationStyles = createStylesHook(colors => ({
+  headerMain: {backgroundColor: colors.white, elevation: 1},
+  headerButton: {paddingRight: rem(12)},
+  headerLeftContainerStyle: {paddingLeft: rem(16)},
+  headerRightContainerStyle: {paddingRight: rem(16)},
+  headerButtonDisabled: {opacity: 0.7},
+  headerIconRight: {fontSize: rem(23)},
+  headerIconRightBig: {fontSize: rem(36)},
+  headerIconAdd: {width: rem(18), height: rem(18), marginRight: rem(18)},
+  headerIconBack: {fontSize: rem(18), minWidth: rem(24)},
+  headerTitle: {maxWidth: '100%', textAlign: 'left'},
+  tabHeaderTitle: {textAlign: 'left', paddingTop: rem(17)},
+  headerTransparent: {
+    borderBottomWidth: 0,
+    elevation: 0,
+    shadowOpacity: 0,
+    backgroundColor: 'transparent',
+  },
+  headerWhite: {backgroundColor: colors.white},
+  headerWithoutBorderBottom: {elevation: 0, shadowOpacity: 0},
+  headerColored: {backgroundColor: colors.basedBlue},
+}))
