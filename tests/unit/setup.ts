@@ -8,3 +8,10 @@ window.matchMedia ??= query =>
     addEventListener() {},
     removeEventListener() {},
   }) as unknown as MediaQueryList
+
+// Nor does it lay anything out; the navigators watch their size.
+window.ResizeObserver ??= class {
+  observe() {}
+  unobserve() {}
+  disconnect() {}
+}

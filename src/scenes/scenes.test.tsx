@@ -1,0 +1,147 @@
+import {createBottomTabNavigator} from '@react-navigation/bottom-tabs'
+import {
+  NavigationContainer,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native'
+import {createStackNavigator} from '@react-navigation/stack'
+import {act, render} from '@testing-library/react'
+import {navigationService, openTab, type SceneNavigation, useNavigation} from '.'
+import {openScene} from './openScene'
+
+/** The navigation object of the scene that was drawn last. */
+let screen: SceneNavigation
+
+function Scene() {
+  screen = useNavigation()
+  return null
+}
+
+const Stack = createStackNavigator()
+const Tabs = createBottomTabNavigator()
+
+const COMMON_SCENES = ['VisitInfo', 'Doctor', 'Notifications']
+const SCENES = {
+  HomeStack: ['Home', ...COMMON_SCENES],
+  MedCardStack: ['MedCard', ...COMMON_SCENES],
+  ProfileStack: ['ProfileHome', 'Settings', ...COMMON_SCENES],
+  EditProfileStack: ['EditProfile'],
+}
+
+const InnerStack = ({route}: {route: {name: string}}) => (
+  <Stack.Navigator>
+    {SCENES[route.name as keyof typeof SCENES].map(name => (
+      <Stack.Screen key={name} name={name} component={Scene} />
+    ))}
+  </Stack.Navigator>
+)
+
+const MainTabs = () => (
+  <Tabs.Navigator>
+    <Tabs.Screen name="HomeStack" component={InnerStack} />
+    <Tabs.Screen name="MedCardStack" component={InnerStack} />
+    <Tabs.Screen name="ProfileStack" component={InnerStack} />
+  </Tabs.Navigator>
+)
+
+const renderApp = () =>
+  render(
+    <NavigationContainer
+      ref={navigationService.navigatorRef}
+      onStateChange={navigationService.onNavigationStateChange}
+      onUnhandledAction={navigationService.onUnhandledAction}
+    >
+      <Stack.Navigator screenOptions={{presentation: 'modal'}}>
+        <Stack.Screen name="MainTabs" component={MainTabs} />
+        <Stack.Screen name="EditProfileStack" component={InnerStack} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+
+type AnyState = NavigationState | PartialState<NavigationState>
+
+/** The scenes that Back would lead through, the shown one last. */
+const pathTo = (state?: AnyState): string[] => {
+  if (!state) return []
+  const shown = state.routes[state.index ?? 0]
+  const below =
+    state.type === 'stack' ? state.routes.slice(0, state.index).map(({name}) => name) : []
+  return [...below, ...(shown?.state ? pathTo(shown.state) : [shown?.name ?? ''])]
+}
+const shownPath = () => pathTo(navigationService.navigatorRef.current?.getRootState()).join(' > ')
+
+const go = (...actions: (() => void)[]) => {
+  for (const action of actions) act(action)
+}
+const open = (scene: Parameters<typeof openScene>[0], params?: object) => () =>
+  navigationService.navigatorRef.current?.dispatch(openScene(scene, params))
+
+test.each([
+  ['a scene is put on top', [open('VisitInfo'), open('Doctor')], 'Home > VisitInfo > Doctor'],
+  [
+    'an open scene is gone back to',
+    [open('VisitInfo'), open('Doctor'), open('VisitInfo')],
+    'Home > VisitInfo',
+  ],
+  [
+    'the home scene is found from another tab',
+    [open('MedCardStack'), open('VisitInfo'), open('Home')],
+    'Home',
+  ],
+  [
+    'a scene of a tab never shown lies over its first scene',
+    [open('Settings')],
+    'ProfileHome > Settings',
+  ],
+  [
+    'so does a scene named with its tab',
+    [open('MedCardStack', {screen: 'Doctor'})],
+    'MedCard > Doctor',
+  ],
+  [
+    'a modal scene gives way',
+    [open('MedCardStack'), open('EditProfileStack'), open('VisitInfo')],
+    'MedCard > VisitInfo',
+  ],
+  [
+    'an unknown scene changes nothing',
+    [open('EditProfileStack'), open('LoginReg')],
+    'MainTabs > EditProfile',
+  ],
+])('%s', (_, actions, path) => {
+  renderApp()
+  go(...actions)
+  expect(shownPath()).toBe(path)
+})
+
+test('a screen opens scenes in the same way', () => {
+  renderApp()
+  go(
+    () => screen.navigate('VisitInfo', {visitId: 1}),
+    () => screen.navigate('Home'),
+  )
+  expect(shownPath()).toBe('Home')
+})
+
+test('opening a tab leaves both tabs at their first scenes', () => {
+  renderApp()
+  go(open('VisitInfo'), open('MedCardStack'), open('VisitInfo'), open('Doctor'), () =>
+    openTab('Home'),
+  )
+  expect(shownPath()).toBe('Home')
+  go(open('MedCardStack'))
+  expect(shownPath()).toBe('MedCard')
+})
+
+test('what is asked for before there is a navigator happens once there is one', () => {
+  jest.useFakeTimers()
+  navigationService.navigate('VisitInfo', {visitId: 1})
+  jest.advanceTimersByTime(5000)
+  navigationService.push('Notifications')
+  renderApp()
+  act(() => jest.advanceTimersByTime(100))
+  expect(shownPath()).toBe('Home > VisitInfo')
+  act(() => jest.advanceTimersByTime(100))
+  expect(shownPath()).toBe('Home > VisitInfo > Notifications')
+  jest.useRealTimers()
+})
