@@ -5,9 +5,15 @@ import {Hono} from 'hono'
 import {cors} from 'hono/cors'
 import {addAuthRoutes} from './auth'
 import type {Clinic} from './clinic'
+import {addClinicRoutes} from './clinics'
 import {createDesk, keepLog, stepIn} from './desk'
+import {addDoctorRoutes} from './doctors'
+import {addNotificationRoutes} from './notifications'
+import {addOwnerRoutes} from './owners'
+import {addPlanningRoutes} from './planning'
 import {addRegistrationRoutes} from './registration'
 import {API_PATH, answerFailure, createRoutes} from './routes'
+import {addVisitRoutes} from './visits'
 
 export function createApp(clinic: Clinic, webFolder: string) {
   const app = new Hono()
@@ -42,6 +48,12 @@ function createApi(clinic: Clinic) {
   routes.open('get', '/appInfo', () => clinic.appInfo)
   addAuthRoutes(clinic, routes)
   addRegistrationRoutes(clinic, routes)
+  addOwnerRoutes(clinic, routes)
+  addClinicRoutes(routes)
+  addDoctorRoutes(clinic, routes)
+  addPlanningRoutes(clinic, routes)
+  addVisitRoutes(clinic, routes)
+  addNotificationRoutes(routes)
   routes.app.all('*', c => c.json({status: 404, message: `No such operation: ${c.req.path}`}, 404))
   return routes.app
 }

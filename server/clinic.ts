@@ -1,13 +1,58 @@
 import type {
   AppInfo,
   ConfirmationCodeInfo,
+  DoctorInfo,
   MmkListEntry,
+  NotificationItem,
+  NotificationSettingItem,
   ParsedUserAgent,
   UserInfo,
+  VisitCustomCheckResult,
+  VisitKind,
 } from '@/api/schema'
 import {accounts} from './data/accounts'
 import {appInfo} from './data/appInfo'
+import {schedules} from './data/doctors'
+import {reviews} from './data/reviews'
+import type {Speciality} from './data/specialities'
 import {newDesk} from './desk'
+
+/** The hours of one doctor or cabinet at one branch: a row of the doctors' list. */
+export type Schedule = {
+  doctor: DoctorInfo
+  specialities: Speciality[]
+  visitKinds: VisitKind[]
+  /** absent while the doctor is away */
+  hours?: {from: number; to: number}
+  worksDaily?: boolean
+  /** how many of a hundred times others have taken */
+  load: number
+  /** what the patient is told before booking */
+  admission?: VisitCustomCheckResult
+}
+
+/** A visit that a patient has booked; `toVisit` tells it to the app. */
+export type BookedVisit = {
+  id: number
+  schedule: Schedule
+  kind: VisitKind
+  start: Date
+  isCancelled?: boolean
+  isPaid?: boolean
+  hasCome?: boolean
+  comment?: string
+  contactPhone?: string
+  /** the referral that the visit was booked by */
+  directionId?: number
+}
+
+export type DoctorReviewRecord = {
+  id: number
+  doctorId: number
+  rating: number
+  date: string
+  text: string
+}
 
 /** One person whose medical card the clinic keeps. */
 export type Patient = {
@@ -15,7 +60,10 @@ export type Patient = {
   info: Omit<UserInfo, 'mmkList' | 'photo' | 'photoUrl' | 'canDeleteAccount'>
   /** empty until the clinic has made a card */
   cards: MmkListEntry[]
-  photo?: Uint8Array
+  photo?: {data: Uint8Array<ArrayBuffer>; type: string}
+  notificationSettings: NotificationSettingItem[]
+  visits: BookedVisit[]
+  notifications: NotificationItem[]
 }
 
 /** A login of the app: its holder, whose phone and e-mail are the login, and linked relatives. */
@@ -26,6 +74,8 @@ export type Account = {
   relatives: Patient[]
   /** the card chosen last; "parent" is the holder's */
   chosenOwner: string
+  /** ids of doctors */
+  favourites: Set<number>
   isConfirmed: boolean
   hasSecondFactor: boolean
   /** whether an expired password still gets a token */
@@ -54,9 +104,14 @@ export type SentCode = {
 
 /** Everything the clinic knows. It lives in memory and is made afresh, relative to now, at every start. */
 function createState() {
+  const planned = schedules()
   return {
     appInfo: {...appInfo} as AppInfo,
     accounts: accounts(),
+    schedules: planned,
+    reviews: reviews(planned),
+    /** what patients have written to the clinic's staff */
+    letters: [] as ({subject: string} & Record<string, unknown>)[],
     sessions: [] as Session[],
     sentCodes: [] as SentCode[],
     desk: newDesk(),

@@ -30,6 +30,11 @@ const messages = {
     en: 'A user with this login is already registered',
     fr: 'Un utilisateur avec cet identifiant est déjà inscrit',
   },
+  notAdmitted: {
+    ru: 'Запись к этому врачу закрыта. Позвоните в клинику',
+    en: 'This doctor takes no new patients. Please call the clinic',
+    fr: 'Ce médecin ne prend pas de nouveaux patients. Veuillez appeler la clinique',
+  },
   notFound: {ru: 'Запись не найдена', en: 'Not found', fr: 'Introuvable'},
   notYours: {
     ru: 'Нет доступа к этой медицинской карте',

@@ -95,14 +95,14 @@ export function createRoutes(clinic: Clinic): Routes {
     app,
     open: adder(() => ({})),
     guest: adder(c => {
-      const session = bearer(c) ? findSession(clinic, c, bearer(c)) : undefined
+      const session = bearer(c) ? findSession(clinic, c) : undefined
       return {account: session?.opens === 'everything' ? session.account : undefined}
     }),
     patient: adder(c => {
-      const session = patientSession(clinic, c, bearer(c))
+      const session = patientSession(clinic, c)
       return {session, account: session.account}
     }),
-    session: adder(c => ({session: findSession(clinic, c, bearer(c))})),
+    session: adder(c => ({session: findSession(clinic, c)})),
   }
 }
 
@@ -117,7 +117,7 @@ export function answerFailure(error: unknown, c: Context) {
   return c.json({status: 500, message: say('failure', language)}, 500)
 }
 
-function findSession(clinic: Clinic, c: Context, token?: string): Session {
+function findSession(clinic: Clinic, c: Context, token = bearer(c)): Session {
   const session = clinic.sessions.find(({authToken}) => authToken === token)
   if (!session || session.expiresAt < Date.now()) throw new Refusal(401, 'signIn')
   // 403, not 401: after a 401 a client would refresh or end a session that is fine elsewhere.
@@ -127,13 +127,13 @@ function findSession(clinic: Clinic, c: Context, token?: string): Session {
 }
 
 /** The session of a token that opens patient data. */
-export function patientSession(clinic: Clinic, c: Context, token?: string): Session {
+export function patientSession(clinic: Clinic, c: Context, token = bearer(c)): Session {
   const session = findSession(clinic, c, token)
   if (session.opens !== 'everything') throw new Refusal(403, 'secondFactorOwed')
   return session
 }
 
-export const bearer = (c: Context) => c.req.header('authorization')?.replace(/^Bearer /, '')
+const bearer = (c: Context) => c.req.header('authorization')?.replace(/^Bearer /, '')
 
 const readLanguage = (c: Context) => toLanguage(c.req.header('lang-code'))
 

@@ -1,10 +1,17 @@
-import type {MmkListEntry} from '@/api/schema'
+import type {MmkListEntry, NotificationSettingItem} from '@/api/schema'
 import type {Account, Patient} from '../clinic'
 import {LOGINS, PASSWORD} from '../logins'
 
-/** Where cards are kept: the family clinic's branches 1 and 2, the children's clinic's branch 5. */
 const familyCard = (ppid: string): MmkListEntry => ({ppid, brandId: 1, clinicIds: [1, 2]})
-const childrenCard = (ppid: string): MmkListEntry => ({ppid, brandId: 2, clinicIds: [5]})
+
+const notificationSettings = (): NotificationSettingItem[] =>
+  ['Visit', 'Mmk', 'OnlineConsultation', 'Invoice', 'External'].flatMap(recordType =>
+    ['FirebasePush', 'Email', 'Sms'].map(notificationType => ({
+      recordType,
+      notificationType,
+      enabled: notificationType === 'FirebasePush',
+    })),
+  )
 
 export const newPatient = (
   id: number,
@@ -14,6 +21,9 @@ export const newPatient = (
   id,
   info,
   cards,
+  visits: [],
+  notifications: [],
+  notificationSettings: notificationSettings(),
 })
 
 export const newAccount = (
@@ -26,6 +36,7 @@ export const newAccount = (
   holder,
   relatives: [],
   chosenOwner: 'parent',
+  favourites: new Set(),
   isConfirmed: true,
   hasSecondFactor: false,
   ...more,
@@ -51,10 +62,12 @@ export const accounts = (): Account[] => [
         dmsEndDate: `${new Date().getFullYear() + 1}1231000000`,
       },
       familyCard('104582'),
-      childrenCard('20377'),
+      {ppid: '30551', brandId: 3, clinicIds: [4]},
+      {ppid: '20377', brandId: 2, clinicIds: [5]},
     ),
     PASSWORD,
     {
+      favourites: new Set([1, 5]),
       relatives: [
         newPatient(
           2,
@@ -66,6 +79,7 @@ export const accounts = (): Account[] => [
             birthDate: `${new Date().getFullYear() - 8}0903000000`,
             phone: '',
           },
+          {ppid: '20378', brandId: 1, clinicIds: [2]},
           {ppid: '20378', brandId: 2, clinicIds: [5, 6]},
         ),
         newPatient(
