@@ -1,0 +1,11 @@
+import {AppState} from 'react-native'
+
+/** "inactive" is the moment between the two, such as under the list of running apps. */
+export type AppStateName = 'active' | 'background' | 'inactive'
+
+export const getAppState = () => AppState.currentState as AppStateName
+
+export function onAppStateChange(listener: (state: AppStateName) => void) {
+  const subscription = AppState.addEventListener('change', state => listener(state as AppStateName))
+  return () => subscription.remove()
+}

@@ -1,0 +1,18 @@
+import NetInfo from '@react-native-community/netinfo'
+
+/** What the device knows of its connection; null is "not known yet". */
+export interface NetworkState {
+  isConnected: boolean | null
+  isInternetReachable: boolean | null
+  isVpn: boolean
+}
+
+/** Tells the present state at once, when the device knows it, and then every new one. */
+export const onNetworkChange = (listener: (state: NetworkState) => void) =>
+  NetInfo.addEventListener(({type, isConnected, isInternetReachable}) =>
+    listener({
+      isConnected,
+      isInternetReachable: isInternetReachable ?? null,
+      isVpn: type === 'vpn',
+    }),
+  )
