@@ -1,0 +1,44 @@
+import {combineReducers, configureStore} from '@reduxjs/toolkit'
+import BUILD_FLAGS from '@/config/constants'
+import {authReducer} from './auth'
+import {DEV_SETTINGS_SLICE_TOKEN, devSettingsReducer} from './devSettings'
+import {setStore} from './getStore'
+import {listenerMiddleware} from './listenerMiddleware'
+import {NAVIGATION_SLICE_TOKEN, navigationReducer} from './navigation'
+import {PREFERRED_VISIT_KIND_TOKEN, preferredVisitKindReducer} from './preferredVisitKind'
+import {profileReducer} from './profile'
+import {PUSH_NOTIFICATION_SLICE_TOKEN, PushNotificationReducer} from './pushNotifications'
+import {storeReviewReducer} from './storeReview'
+import {STORY_SLICE_TOKEN, StoryReducer} from './story'
+import {telemedReducer} from './telemed'
+
+const reducer = combineReducers({
+  auth: authReducer,
+  profile: profileReducer,
+  telemed: telemedReducer,
+  storeReview: storeReviewReducer,
+  [DEV_SETTINGS_SLICE_TOKEN]: devSettingsReducer,
+  [STORY_SLICE_TOKEN]: StoryReducer,
+  [PUSH_NOTIFICATION_SLICE_TOKEN]: PushNotificationReducer,
+  [NAVIGATION_SLICE_TOKEN]: navigationReducer,
+  [PREFERRED_VISIT_KIND_TOKEN]: preferredVisitKindReducer,
+})
+
+const createApplicationStore = () =>
+  configureStore({
+    reducer,
+    // It holds the session's tokens, which no browser extension needs to see.
+    devTools: BUILD_FLAGS.IS_DEV,
+    middleware: getDefaultMiddleware =>
+      getDefaultMiddleware({immutableCheck: false, serializableCheck: false}).prepend(
+        listenerMiddleware.middleware,
+      ),
+  })
+
+export type RootState = ReturnType<typeof reducer>
+export type ApplicationStore = ReturnType<typeof createApplicationStore>
+export type AppDispatch = ApplicationStore['dispatch']
+
+/** The state of the running app. Nothing of it survives the process. */
+export const applicationStore = createApplicationStore()
+setStore(applicationStore)

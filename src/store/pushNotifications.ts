@@ -1,0 +1,60 @@
+import {createEntityAdapter, createSlice, type PayloadAction} from '@reduxjs/toolkit'
+
+export const PUSH_NOTIFICATION_SLICE_TOKEN = 'push_notification'
+
+/** What a push message is about: the `messageType` of its data. */
+export const MessageType = {
+  NewVisit: 'NewVisit',
+  VisitCancelled: 'VisitCancelled',
+  VisitUpdates: 'VisitUpdates',
+  OnlineConsultation: 'OnlineConsultation',
+  MmkRegistration: 'MmkRegistration',
+  NewMmkRecord: 'NewMmkRecord',
+  MmkRecordCancelled: 'MmkRecordCancelled',
+  NewAssignments: 'NewAssignments',
+  NewDirections: 'NewDirections',
+  NewRecommendations: 'NewRecommendations',
+  Questionnaire: 'PushQuestionnaire',
+  InvoicePaid: 'InvoicePaid',
+  NewInvoice: 'NewInvoice',
+  Other: 'Other',
+  Newsletter: 'PushNewsletter',
+  Important: 'PushImportant',
+  Reminder: 'PushReminder',
+  ChatEvent: 'ChatEvent',
+} as const
+export type MessageType = (typeof MessageType)[keyof typeof MessageType]
+
+/** A push message as the phone shows it. */
+export interface PushMessage {
+  /** the push service's id of the message */
+  id: string
+  title?: string
+  body?: string
+  /** all texts, numbers too */
+  data?: Record<string, string | undefined>
+  android?: {channelId?: string; smallIcon?: string; color?: string; visibility?: string | number}
+}
+
+export const messageEntityAdapter = createEntityAdapter<PushMessage>()
+
+const slice = createSlice({
+  name: PUSH_NOTIFICATION_SLICE_TOKEN,
+  initialState: {
+    /** those that came while the app was open, in order of arrival */
+    messages: messageEntityAdapter.getInitialState(),
+    /** the push service's token of this device */
+    token: undefined as string | undefined,
+  },
+  reducers: {
+    setFCMToken(state, {payload}: PayloadAction<string>) {
+      state.token = payload
+    },
+    addMessage(state, {payload}: PayloadAction<PushMessage>) {
+      messageEntityAdapter.addOne(state.messages, payload)
+    },
+  },
+})
+
+export const PushNotificationReducer = slice.reducer
+export const {setFCMToken, addMessage} = slice.actions
