@@ -6,7 +6,7 @@ export const common: typeof ru = {
   appointment: 'Make an appointment',
   appointments: 'Appointments',
   consultationCanceled: 'The appointment is cancelled',
-  consultationPlace: 'Where the doctor sees patients',
+  consultationPlace: 'Consultation place',
   consultationType: 'Consultation type',
   diplomasAndCertificates: 'Diplomas and certificates',
   doctor: 'Doctor',
@@ -43,6 +43,12 @@ export const common: typeof ru = {
   toMain: 'To the main',
   touchId: 'Touch ID',
   userAgreement: 'Terms of use',
+  accessibility: {
+    clear: 'Clear',
+    hideKeyboard: 'Hide the keyboard',
+    loading: 'Loading',
+    rating: '{{value}} out of {{maxValue}}',
+  },
   common: {
     add: 'Add',
     all: 'All',

@@ -43,6 +43,12 @@ export const common: typeof ru = {
   toMain: 'Page principale',
   touchId: 'Touch ID',
   userAgreement: "Conditions d'utilisation",
+  accessibility: {
+    clear: 'Effacer',
+    hideKeyboard: 'Masquer le clavier',
+    loading: 'Chargement',
+    rating: '{{value}} sur {{maxValue}}',
+  },
   common: {
     add: 'Ajouter',
     all: 'Tout',

@@ -41,6 +41,12 @@ export const common = {
   toMain: 'На главную',
   touchId: 'Touch ID',
   userAgreement: 'Пользовательское соглашение',
+  accessibility: {
+    clear: 'Очистить',
+    hideKeyboard: 'Скрыть клавиатуру',
+    loading: 'Загрузка',
+    rating: 'Оценка {{value}} из {{maxValue}}',
+  },
   common: {
     add: 'Добавить',
     all: 'Все',
