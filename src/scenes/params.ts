@@ -22,7 +22,6 @@ import type {ConsultationType} from '@/config/constants'
 import type {FastDecisionKind} from '@/config/quickActions'
 import type {PushMessage} from '@/store/pushNotifications'
 import type {DoctorSpeciality} from '@/utils/doctorSpecialities'
-import type {SceneKey} from './keys'
 
 // Signing in
 
@@ -80,7 +79,7 @@ export type StatusScreenParams = {
   gotoButtonText?: string
   gotoButtonIsSecondary?: boolean
   /** goes back without one */
-  gotoScreen?: SceneKey
+  gotoScreen?: 'Home' | 'Clinics'
   /** ends on the first scene of the tab */
   gotoAndClearNavigation?: boolean
 }

@@ -1,0 +1,39 @@
+import {createBottomTabNavigator} from '@react-navigation/bottom-tabs'
+import {useState} from 'react'
+import {useUserInfo} from '@/api'
+import type {TabKey} from '@/scenes'
+import {DEFAULT_CHOSEN_OWNER_MMK_ID} from '@/store'
+import {getLastActiveTab, saveLastActiveTab} from './lastActiveTab'
+import {TabBar} from './TabBar'
+import {HomeStack, MedCardStack, ProfileStack, TelemedStack} from './TabStacks'
+import {useUpdateFcmToken} from './useUpdateFcmToken'
+
+const Tabs = createBottomTabNavigator<Record<TabKey, undefined>>()
+
+const saveFocusedTab = ({route}: {route: {name: TabKey}}) => ({
+  focus: () => saveLastActiveTab(route.name),
+})
+
+export function MainTabs() {
+  const {isTelemedAvailable} = useUserInfo(DEFAULT_CHOSEN_OWNER_MMK_ID)
+  const [initialTab] = useState(() => {
+    const tab = getLastActiveTab()
+    return tab === 'TelemedStack' && !isTelemedAvailable ? 'HomeStack' : tab
+  })
+  useUpdateFcmToken()
+
+  return (
+    <Tabs.Navigator
+      initialRouteName={initialTab}
+      backBehavior="firstRoute"
+      screenOptions={{headerShown: false}}
+      screenListeners={saveFocusedTab}
+      tabBar={props => <TabBar {...props} />}
+    >
+      <Tabs.Screen name="HomeStack" component={HomeStack} />
+      {isTelemedAvailable && <Tabs.Screen name="TelemedStack" component={TelemedStack} />}
+      <Tabs.Screen name="MedCardStack" component={MedCardStack} />
+      <Tabs.Screen name="ProfileStack" component={ProfileStack} />
+    </Tabs.Navigator>
+  )
+}

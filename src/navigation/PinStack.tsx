@@ -1,0 +1,14 @@
+import {createStackNavigator} from '@react-navigation/stack'
+import {PinPlaceholderScreen} from '@/screens/common'
+
+const Stack = createStackNavigator()
+
+/**
+ * The PIN lock. It takes the place of all other scenes instead of lying over them: there is nothing
+ * to go back to, no tab to press, and a late answer can't open a scene of the patient's.
+ */
+export const PinStack = () => (
+  <Stack.Navigator screenOptions={{headerShown: false}}>
+    <Stack.Screen name="Pin" component={PinPlaceholderScreen} />
+  </Stack.Navigator>
+)

@@ -1,0 +1,103 @@
+import {
+  createStackNavigator,
+  type StackHeaderLeftProps,
+  type StackNavigationOptions,
+} from '@react-navigation/stack'
+import {type ReactNode, Suspense} from 'react'
+import {useWindowDimensions} from 'react-native'
+import {BackArrow, Loader} from '@/components'
+import BUILD_FLAGS from '@/config/constants'
+import {useTranslation} from '@/i18n'
+import type {SceneParams} from '@/scenes'
+import {NotBuiltYetScreen} from '@/screens/common'
+import {textStyles, useCommonStyles, useNavigationStyles, useTheme} from '@/theme'
+import {
+  ALL_SCENES,
+  AUTH_SCENES,
+  COMMON_SCENES,
+  DEFAULT_SCENES,
+  type SceneEntry,
+  type SceneTable,
+} from './sceneTables'
+
+export const Stack = createStackNavigator<SceneParams>()
+
+export const renderScenes = (table: SceneTable) =>
+  Object.entries(table).map(([name, {screen = NotBuiltYetScreen}]) => (
+    <Stack.Screen key={name} name={name as keyof SceneParams} component={screen} />
+  ))
+
+export const renderDefaultScenes = () => renderScenes(DEFAULT_SCENES)
+export const renderAuthCommonScenes = () => renderScenes(AUTH_SCENES)
+export const renderCommonScenes = () =>
+  renderScenes({...DEFAULT_SCENES, ...AUTH_SCENES, ...COMMON_SCENES})
+
+const headerLeft = ({canGoBack, onPress}: StackHeaderLeftProps) => (
+  <BackArrow canGoBack={canGoBack} onPress={onPress} />
+)
+
+/** A screen that is loaded when it is first opened takes a moment. */
+const screenLayout = ({children}: {children: ReactNode}) => (
+  <Suspense fallback={<Loader fill />}>{children}</Suspense>
+)
+
+function useHeaderOptions(): Record<
+  NonNullable<SceneEntry<never>['header']>,
+  StackNavigationOptions
+> {
+  const {colors} = useTheme()
+  const {fill} = useCommonStyles()
+  const styles = useNavigationStyles()
+  const headerTitleStyle = [textStyles.h1, styles.tabHeaderTitle, {color: colors.black}]
+  const floating = [styles.headerTransparent, styles.headerWithoutBorderBottom]
+
+  return {
+    none: {headerShown: false},
+    plain: {headerStyle: [styles.headerTransparent, styles.headerWhite]},
+    floating: {headerTransparent: true},
+    large: {headerStyle: [styles.headerTransparent, styles.headerWhite], headerTitleStyle},
+    floatingLarge: {
+      headerTransparent: true,
+      headerStyle: floating,
+      headerTitleStyle: [fill, headerTitleStyle],
+    },
+  }
+}
+
+/** What all stacks of the app have in common. */
+export function useTabStackProps() {
+  const {t} = useTranslation()
+  const {colors} = useTheme()
+  const {card} = useCommonStyles()
+  const styles = useNavigationStyles()
+  const headers = useHeaderOptions()
+  const {width} = useWindowDimensions()
+
+  const getTitle = ({title}: SceneEntry<never>, params: never) =>
+    typeof title === 'function' ? title(params, t) : title && t(title)
+
+  const screenOptions = ({
+    route,
+  }: {
+    route: {name: string; params?: object}
+  }): StackNavigationOptions => {
+    const scene: SceneEntry<never> = ALL_SCENES[route.name as keyof SceneParams] ?? {}
+    const params = route.params as never
+    return {
+      headerLeft,
+      headerLeftContainerStyle: styles.headerLeftContainerStyle,
+      headerRightContainerStyle: styles.headerRightContainerStyle,
+      headerStyle: styles.headerMain,
+      headerTintColor: colors.basedBlue,
+      headerTitleStyle: [textStyles.body, styles.headerTitle, {color: colors.black}],
+      cardStyle: card,
+      gestureResponseDistance: width,
+      // Without a title the header would show the scene's key.
+      title: getTitle(scene, params) ?? '',
+      ...(scene.header && headers[scene.header]),
+      ...(typeof scene.options === 'function' ? scene.options(params) : scene.options),
+    }
+  }
+
+  return {detachInactiveScreens: !BUILD_FLAGS.IS_IOS, screenLayout, screenOptions}
+}

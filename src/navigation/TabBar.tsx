@@ -1,0 +1,135 @@
+import type {BottomTabBarProps} from '@react-navigation/bottom-tabs'
+import {View} from 'react-native'
+import Animated from 'react-native-reanimated'
+import {TouchableWithoutFeedback} from '@/components'
+import {useInternetConnectionInfo, useSafeAreaInsets} from '@/hooks'
+import {useTranslation} from '@/i18n'
+import {getActiveRouteFromState, getIsTabBarVisible, navigationService, type TabKey} from '@/scenes'
+import {useIsAuthorized} from '@/store'
+import {AppText, createStylesHook, rem, TavIcon, tabbarHeight, useTheme} from '@/theme'
+
+const ICONS = {
+  HomeStack: 'home',
+  TelemedStack: 'telemed',
+  MedCardStack: 'appointment',
+  ProfileStack: 'profile',
+} as const satisfies Record<TabKey, string>
+
+export function TabBar({state, navigation}: BottomTabBarProps) {
+  const styles = useTabBarStyles()
+  const {isConnectedToInternet} = useInternetConnectionInfo()
+  const bannerHeight = useBannerHeight()
+
+  const isShown = getIsTabBarVisible(getActiveRouteFromState(state) ?? {})
+  const height = tabbarHeight + (isConnectedToInternet ? 0 : bannerHeight)
+
+  const openTab = ({key, name}: (typeof state.routes)[number], isFocused: boolean) => {
+    // The stack of the shown tab listens for this and goes back to its first scene.
+    navigation.emit({type: 'tabPress', target: key, canPreventDefault: true})
+    if (!isFocused) navigation.navigate(name)
+  }
+
+  return (
+    <Animated.View style={[styles.bar, {marginBottom: isShown ? 0 : -height}]}>
+      <View style={styles.tabs} role="tablist">
+        {state.routes.map((route, index) => (
+          <Tab
+            key={route.key}
+            name={route.name as TabKey}
+            isFocused={index === state.index}
+            onPress={() => openTab(route, index === state.index)}
+          />
+        ))}
+      </View>
+      <OfflineBanner isShown={!isConnectedToInternet} height={bannerHeight} />
+    </Animated.View>
+  )
+}
+
+interface TabProps {
+  name: TabKey
+  isFocused: boolean
+  onPress: () => void
+}
+
+function Tab({name, isFocused, onPress}: TabProps) {
+  const styles = useTabBarStyles()
+  const {t} = useTranslation()
+  const {colors, isDark} = useTheme()
+  const isAuthorized = useIsAuthorized()
+
+  const [focusedColor, otherColor] = isDark
+    ? [colors.black, colors.grey]
+    : [colors.basedBlue, colors.lightGrey]
+  const color = isFocused ? focusedColor : otherColor
+
+  const isOpen = isAuthorized || name === 'HomeStack'
+
+  return (
+    <TouchableWithoutFeedback
+      style={styles.tab}
+      onPress={isOpen ? onPress : () => navigationService.navigate('SignInWithEmail')}
+      accessibilityRole="tab"
+      accessibilityState={{selected: isFocused}}
+    >
+      <TavIcon name={ICONS[name]} size={rem(20)} color={color} />
+      <AppText
+        type="caption"
+        align="center"
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        maxFontSizeMultiplier={1.2}
+        style={{color}}
+      >
+        {t(`navigation.tabs.${name}`)}
+      </AppText>
+    </TouchableWithoutFeedback>
+  )
+}
+
+const BANNER_LINE_HEIGHT = rem(18)
+const BANNER_SPACE = rem(4)
+
+function useBannerHeight() {
+  const {bottom} = useSafeAreaInsets()
+  return BANNER_SPACE + BANNER_LINE_HEIGHT + (bottom > 0 ? BANNER_SPACE : rem(10))
+}
+
+function OfflineBanner({isShown, height}: {isShown: boolean; height: number}) {
+  const styles = useTabBarStyles()
+  const {t} = useTranslation()
+
+  return (
+    <Animated.View
+      aria-hidden={!isShown}
+      style={[
+        styles.banner,
+        isShown ? {height, opacity: 1} : {height: 0, opacity: 0},
+        // The text comes once there is room for it, and goes before the room does.
+        {transitionDelay: isShown ? ['0ms', '125ms'] : ['125ms', '0ms']},
+      ]}
+    >
+      <AppText type="caption" align="center" numberOfLines={1}>
+        {t('offline.youAreOffline')}
+      </AppText>
+    </Animated.View>
+  )
+}
+
+const useTabBarStyles = createStylesHook(colors => ({
+  bar: {
+    backgroundColor: colors.white,
+    boxShadow: '0 0 10px rgba(0, 0, 0, 0.12)',
+    transitionProperty: 'marginBottom',
+    transitionDuration: 200,
+  },
+  tabs: {flexDirection: 'row', height: tabbarHeight},
+  tab: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: rem(2)},
+  banner: {
+    overflow: 'hidden',
+    paddingTop: BANNER_SPACE,
+    transitionProperty: ['height', 'opacity'],
+    transitionDuration: 250,
+    transitionTimingFunction: 'ease-out',
+  },
+}))

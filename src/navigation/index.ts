@@ -1,0 +1,3 @@
+export {MainStack} from './MainStack'
+export {PinStack} from './PinStack'
+export {SignUpStack} from './SignUpStack'

@@ -1,0 +1,179 @@
+import type {StackNavigationOptions} from '@react-navigation/stack'
+import type {ComponentType} from 'react'
+import {HideKeyboardButton} from '@/components'
+import brandConfig from '@/config/brandConfig'
+import {appColors} from '@/config/colors'
+import type {Translate, TranslationKey} from '@/i18n'
+import type {SceneParams} from '@/scenes'
+import {
+  HomePlaceholderScreen,
+  NetworkRequestErrorScreen,
+  StatusScreen,
+  SuccessScreen,
+} from '@/screens/common'
+
+export interface SceneEntry<Params> {
+  /** Absent until its section is built. */
+  screen?: ComponentType
+  /** The key of a text, or what the scene's parameters say. */
+  title?: TranslationKey | ((params: Params, t: Translate) => string | undefined)
+  /**
+   * "none": the screen draws its own. "plain": without a border. "floating": over the content.
+   * "large": a tab's name in large letters. "floatingLarge": both.
+   */
+  header?: 'none' | 'plain' | 'floating' | 'large' | 'floatingLarge'
+  options?: StackNavigationOptions | ((params: Params) => StackNavigationOptions)
+}
+
+/** Scenes in the order in which a stack registers them. */
+export type SceneTable = {[Scene in keyof SceneParams]?: SceneEntry<SceneParams[Scene]>}
+
+/** The swipe back begins at the edge, so that drags across the screen reach a map or a slider. */
+const swipeBackFromEdge: StackNavigationOptions = {gestureResponseDistance: 60}
+const noSwipeBack: StackNavigationOptions = {gestureResponseDistance: 0}
+
+const paymentTitle =
+  brandConfig.custom_payment_web_props?.titleTranslationKey ?? 'Invoices.paymentWebTitle'
+
+/** In every stack, that of the sign-in included. */
+export const DEFAULT_SCENES: SceneTable = {
+  SuccessScreen: {
+    screen: SuccessScreen,
+    title: ({title}) => title,
+    options: ({headerShown}) => ({headerShown: headerShown !== false}),
+  },
+  NetworkRequestErrorScreen: {
+    screen: NetworkRequestErrorScreen,
+    title: params => params?.title,
+    header: 'plain',
+  },
+  ChangePassword: {title: 'ChangePassword.routeName'},
+}
+
+export const AUTH_SCENES: SceneTable = {
+  SignInWithEmail: {title: 'SignInWithEmail.routeName'},
+  SignInEsia: {title: 'SignInEsia.title'},
+  SignUpWithEmail: {title: 'SignUpWithEmail.routeName', options: {headerRight: HideKeyboardButton}},
+  ConfirmLogin: {title: 'ConfirmLogin.routeName'},
+  Agreement: {title: 'userAgreement'},
+  ResetPassword: {title: 'ResetPassword.routeName', options: {headerRight: HideKeyboardButton}},
+}
+
+/** Only where a sign-in is demanded at start. */
+export const GUEST_SCENES: SceneTable = {
+  LoginReg: {header: 'none', options: {animation: 'none'}},
+}
+
+/** In every tab, so that going back from them stays in the tab. */
+export const COMMON_SCENES: SceneTable = {
+  Clinics: {title: 'selectClinic', options: swipeBackFromEdge},
+  ClinicsOnMap: {title: 'selectClinic', options: noSwipeBack},
+  VisitInfo: {title: 'eventInformation'},
+  RecordInfo: {title: 'eventInformation'},
+  VisitsList: {title: 'appointments'},
+  Directions: {title: 'Directions.routeName'},
+  DirectionInfo: {title: 'DirectionInfo.routeName'},
+  DirectionNewVisit: {title: 'DirectionInfo.routeName'},
+  Assignments: {title: 'Assignments.routeName', options: noSwipeBack},
+  AssignmentForm: {title: 'AssignmentForm.routeName'},
+  AssignmentDetails: {title: ({title}, t) => title || t('AssignmentDetails.routeName')},
+  IntakesMarkForm: {title: 'IntakesMarkForm.routeName'},
+  Doctor: {header: 'none'},
+  DoctorReviews: {title: 'DoctorReviews.title'},
+  DoctorReviewAdd: {title: 'DoctorReviewAdd.title'},
+  ClinicInfo: {header: 'none'},
+  Notifications: {title: 'Notifications.routeName'},
+  Notification: {title: ({subject}) => subject},
+  PromoActions: {title: 'allPromotions'},
+  PromoAction: {title: 'promotion'},
+  Specs: {title: 'Specs.routeName'},
+  VisitKinds: {title: 'VisitKinds.routeName'},
+  PromocodeSuccess: {header: 'none'},
+  ConfirmVisit: {title: 'form.confirmData'},
+  ClinicsMap: {options: swipeBackFromEdge},
+  Doctors: {title: params => params?.title},
+  ChooseDoctor: {
+    title: (params, t) =>
+      t(params?.favoriteOnly ? 'NewVisitMenu.choices.favorite' : 'ClinicTabs.doctors'),
+  },
+  AttachmentView: {options: ({headerRight}) => ({headerRight})},
+  VisitSuccess: {header: 'none', options: {gestureEnabled: false}},
+  VisitCancelled: {header: 'none'},
+  Invoices: {title: 'Invoices.title'},
+  PaymentWeb: {
+    title: (_, t) => t(paymentTitle),
+    options: ({headerLeft}) => (headerLeft ? {headerLeft} : {}),
+  },
+  PostPayment: {title: 'Invoices.postPaymentTitle'},
+  CreatePin: {title: ({title}) => title},
+  CheckPin: {title: ({title}) => title},
+  Questionnaire: {title: 'Questionnaire.routeName'},
+  Favorite: {title: 'Favorite.routeName'},
+  NewVisitMenu: {title: 'appointment', header: 'floatingLarge'},
+  CallDoctorHome: {title: 'CallDoctorHome.title'},
+  CallDoctorHomeSuccess: {header: 'none'},
+  StatusScreen: {screen: StatusScreen, title: ({title}) => title},
+  LeaveReview: {header: 'floating'},
+  PushDetails: {title: 'PushDetails.title'},
+  AuthWithQrCode: {title: 'AuthWithQrCode.title'},
+}
+
+export const HOME_SCENES: SceneTable = {
+  Home: {screen: HomePlaceholderScreen, header: 'none'},
+  ReportError: {title: 'ReportError.routeName'},
+  FastDecision: {header: 'none'},
+}
+
+export const TELEMED_SCENES: SceneTable = {
+  Telemed: {title: 'Telemed.routeName', header: 'large'},
+  TelemedNotAvailable: {header: 'none'},
+}
+
+export const MED_CARD_SCENES: SceneTable = {
+  MedCard: {title: 'medicalCard', header: 'large'},
+}
+
+export const PROFILE_SCENES: SceneTable = {
+  ProfileHome: {title: 'Profile.title', header: 'plain'},
+  Settings: {title: 'Settings.title'},
+  PinAndTouchId: {title: (params, t) => params?.title || t('Settings.pinAndTouchId')},
+  ReportError: HOME_SCENES.ReportError,
+  ProfileReferral: {},
+  AboutApp: {title: 'AboutApp.routeName'},
+  SignedInDevices: {title: 'SignedInDevices.routeName'},
+  NotificationSettings: {title: 'NotificationSettings.routeName'},
+  ThemeSettings: {title: 'ThemeSettings.routeName'},
+  Faq: {title: 'Faq.title'},
+}
+
+export const EDIT_PROFILE_SCENES: SceneTable = {
+  EditProfile: {header: 'plain'},
+  ChangeEmail: {
+    title: ({newPhone}, t) =>
+      t(newPhone ? 'ChangeEmail.routeNamePhone' : 'ChangeEmail.routeNameEmail'),
+  },
+  AvatarPreview: {title: 'AvatarPreview.routeName'},
+}
+
+/** The scenes of the main stack lie over the tabs. */
+export const MODAL_SCENES: SceneTable = {
+  SelectMedia: {},
+  TakePhotoOrVideo: {
+    title: 'TakePhotoOrVideo.routeName',
+    options: {cardStyle: {backgroundColor: appColors.staticBlack}},
+  },
+}
+
+/** To look a scene up by its name: the same one stands in several stacks. */
+export const ALL_SCENES: SceneTable = {
+  ...DEFAULT_SCENES,
+  ...AUTH_SCENES,
+  ...GUEST_SCENES,
+  ...COMMON_SCENES,
+  ...HOME_SCENES,
+  ...TELEMED_SCENES,
+  ...MED_CARD_SCENES,
+  ...PROFILE_SCENES,
+  ...EDIT_PROFILE_SCENES,
+  ...MODAL_SCENES,
+}

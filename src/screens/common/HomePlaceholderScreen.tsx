@@ -1,0 +1,56 @@
+import {ScrollView} from 'react-native'
+import {RectButton} from '@/components'
+import {useSafeAreaInsets} from '@/hooks'
+import {useTranslation} from '@/i18n'
+import {useNavigation} from '@/scenes'
+import {logOut, useAppDispatch, useIsAuthorized} from '@/store'
+import {AppText, borderRadius, createStylesHook, rem, TavIcon} from '@/theme'
+
+/** The home tab until its own screen is built: the ways to what works already. */
+export function HomePlaceholderScreen() {
+  const {t} = useTranslation()
+  const navigation = useNavigation()
+  const dispatch = useAppDispatch()
+  const isAuthorized = useIsAuthorized()
+  const {top} = useSafeAreaInsets()
+  const styles = useStyles()
+
+  return (
+    <ScrollView contentContainerStyle={[styles.content, {paddingTop: top + rem(32)}]}>
+      <AppText type="h1">{t('NotBuiltYet.title')}</AppText>
+      <AppText type="bodySecondary">{t('NotBuiltYet.text')}</AppText>
+      <AppText type="h4" style={styles.subTitle}>
+        {t('NotBuiltYet.links')}
+      </AppText>
+      <Link title={t('ClinicTabs.doctors')} onPress={() => navigation.navigate('ChooseDoctor')} />
+      {isAuthorized ? (
+        <Link title={t('common.logout')} onPress={() => dispatch(logOut())} />
+      ) : (
+        <Link title={t('signIn')} onPress={() => navigation.navigate('SignInWithEmail')} />
+      )}
+    </ScrollView>
+  )
+}
+
+function Link({title, onPress}: {title: string; onPress: () => void}) {
+  const styles = useStyles()
+  return (
+    <RectButton style={styles.link} onPress={onPress}>
+      <AppText>{title}</AppText>
+      <TavIcon name="arrowRightSharp" size={rem(10)} />
+    </RectButton>
+  )
+}
+
+const useStyles = createStylesHook(colors => ({
+  content: {gap: rem(12), padding: rem(16)},
+  subTitle: {marginTop: rem(20)},
+  link: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: rem(16),
+    borderRadius: borderRadius.card,
+    backgroundColor: colors.extraLightBlue,
+  },
+}))

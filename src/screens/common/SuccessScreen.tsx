@@ -1,0 +1,60 @@
+import {StyleSheet, View} from 'react-native'
+import Svg, {Polyline} from 'react-native-svg'
+import {GradientButton} from '@/components'
+import {defaultBrandImagesColors} from '@/config/colors'
+import {useTranslation} from '@/i18n'
+import {useNavigation, useRoute} from '@/scenes'
+import {AppText, rem, useTheme} from '@/theme'
+
+/** Something has been done: a check mark, what it was, and one button. */
+export function SuccessScreen() {
+  const {t} = useTranslation()
+  const navigation = useNavigation()
+  const {text, secondaryText, buttonText, onClose} = useRoute<'SuccessScreen'>().params
+
+  return (
+    <View style={styles.screen}>
+      <View style={styles.content}>
+        <View style={styles.circle} accessibilityRole="image">
+          <CheckMark />
+        </View>
+        <AppText type="h2" align="center">
+          {text}
+        </AppText>
+        {!!secondaryText && <AppText align="center">{secondaryText}</AppText>}
+      </View>
+      <GradientButton onPress={onClose ?? (() => navigation.goBack())}>
+        {buttonText ?? t('common.gotIt')}
+      </GradientButton>
+    </View>
+  )
+}
+
+function CheckMark() {
+  const {colors} = useTheme()
+  return (
+    <Svg width={rem(42)} height={rem(30)} viewBox="0 0 42 30">
+      <Polyline
+        points="4,15 16,26 38,4"
+        fill="none"
+        stroke={colors.white}
+        strokeWidth={8}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
+    </Svg>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, padding: rem(16)},
+  content: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: rem(16)},
+  circle: {
+    width: rem(90),
+    height: rem(90),
+    borderRadius: rem(45),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: defaultBrandImagesColors.main500,
+  },
+})

@@ -1,0 +1,7 @@
+export {HomePlaceholderScreen} from './HomePlaceholderScreen'
+export {NetworkRequestError} from './NetworkRequestError'
+export {NetworkRequestErrorScreen} from './NetworkRequestErrorScreen'
+export {NotBuiltYetScreen} from './NotBuiltYetScreen'
+export {PinPlaceholderScreen} from './PinPlaceholderScreen'
+export {StatusScreen} from './StatusScreen'
+export {SuccessScreen} from './SuccessScreen'
