@@ -1,0 +1,40 @@
+import {legacyStore} from '@/platform/legacyStore'
+import {MIGRATION_FLAG, storage} from './storage'
+import {ASYNC_STORAGE_CALENDAR_EVENT_PREFIX} from './visitCalendarEvents'
+
+const textKeys = new Set([
+  'app_language_code',
+  'app_theme_mode',
+  'FCM_TOKEN',
+  'last_active_tab',
+  'session_key',
+])
+
+/** Their values are read as texts, even those that are all digits. */
+const isTextKey = (key: string) =>
+  textKeys.has(key) ||
+  key.startsWith(ASYNC_STORAGE_CALENDAR_EVENT_PREFIX) ||
+  key.startsWith('CREDENTIALS/') ||
+  key.endsWith('-topChatId')
+
+/** The older store knew texts only. */
+function toTypedValue(key: string, text: string) {
+  if (isTextKey(key)) return text
+  if (text === 'true' || text === 'false') return text === 'true'
+  return /^\d+$/.test(text) ? Number(text) : text
+}
+
+/**
+ * Rejects when something can't be read. What has been moved stays moved, and the next run goes on
+ * with the rest.
+ */
+export async function migrateFromLegacyStorage(): Promise<void> {
+  for (const key of await legacyStore.getAllKeys()) {
+    const text = await legacyStore.getItem(key)
+    if (text !== null) {
+      storage.set(key, toTypedValue(key, text))
+      legacyStore.removeItem(key).catch(() => {})
+    }
+  }
+  storage.set(MIGRATION_FLAG, true)
+}

@@ -1,0 +1,121 @@
+import type {SessionTokens} from '@/api/schema'
+import {secureStore} from '@/platform/secureStore'
+import {getIsPinSkipped, updateIsPinSkipped} from './deviceFlags'
+import {storage} from './storage'
+
+export {parseJwt} from './parseJwt'
+
+/** Login and password of the last sign-in, to sign in again when the patient changes the clinic. */
+export interface StoredCredentials {
+  login: string
+  password: string
+}
+
+/** How the questionnaire page reaches its server. */
+export interface QuestionnaireConnectionData {
+  serverAddress: string
+  token: string
+}
+
+const SESSION = 'session_key'
+const LOGIN = 'CREDENTIALS/LOGIN'
+const tokensOf = (appCode: string) => `CREDENTIALS/TOKENS/${appCode}`
+const PIN = 'PIN_DATA'
+const QUESTIONNAIRE = 'SERPANE_DATA'
+
+/** False when the secret couldn't be kept. */
+export async function setEncryptedItem(key: string, value: unknown): Promise<boolean> {
+  try {
+    await secureStore.set(key, typeof value === 'string' ? value : JSON.stringify(value))
+    return true
+  } catch {
+    return false
+  }
+}
+
+/** Earlier versions kept secrets in the clear. That copy goes as soon as the secure one is there. */
+async function moveFromPlainStorage(key: string) {
+  const text = storage.getString(key)
+  if (text && (await setEncryptedItem(key, text))) storage.remove(key)
+  return text
+}
+
+async function getEncryptedItem<Item>(key: string): Promise<Item | string | undefined> {
+  const text = (await secureStore.get(key)) || (await moveFromPlainStorage(key))
+  return text?.startsWith('{') ? JSON.parse(text) : text
+}
+
+async function getRecord<Item>(key: string): Promise<Item | undefined> {
+  try {
+    const item = await getEncryptedItem<Item>(key)
+    return typeof item === 'string' ? undefined : item
+  } catch {
+    return undefined
+  }
+}
+
+/** False when the secret may still be there. */
+async function removeEncryptedItem(key: string): Promise<boolean> {
+  storage.remove(key)
+  try {
+    await secureStore.remove(key)
+    return true
+  } catch {
+    return false
+  }
+}
+
+export const setSession = ({authToken, refreshToken}: SessionTokens) =>
+  setEncryptedItem(SESSION, {authToken, refreshToken})
+
+/** Whatever can't be read counts as signed out. */
+export async function getSession(): Promise<SessionTokens> {
+  try {
+    const session = await getEncryptedItem<SessionTokens>(SESSION)
+    if (typeof session !== 'string') return session ?? {}
+    // Earlier versions stored the bearer token alone.
+    const tokens = {authToken: session}
+    await setSession(tokens)
+    return tokens
+  } catch {
+    return {}
+  }
+}
+
+export const removeSession = () => removeEncryptedItem(SESSION)
+
+export const setCredentialsLogin = (login: string, password: string) =>
+  setEncryptedItem(LOGIN, {login, password} satisfies StoredCredentials)
+export const getCredentialsLogin = () => getRecord<StoredCredentials>(LOGIN)
+export const removeCredentialsLogin = () => removeEncryptedItem(LOGIN)
+
+/** Each app code keeps the last pair that was got under it. */
+export const setCredentialsTokens = (appCode: string, authToken?: string, refreshToken?: string) =>
+  setEncryptedItem(tokensOf(appCode), {authToken, refreshToken})
+export const getCredentialsTokens = (appCode: string) => getRecord<SessionTokens>(tokensOf(appCode))
+export const removeCredentialsTokens = (appCode: string) => removeEncryptedItem(tokensOf(appCode))
+
+/** Rejects when the PIN can't be read, which isn't the same as "no PIN". */
+export const getPinData = () => secureStore.get(PIN)
+
+export async function setPinData(pin: string) {
+  await secureStore.set(PIN, pin)
+  updateIsPinSkipped(false)
+  return pin
+}
+
+export async function removePinData() {
+  updateIsPinSkipped(false)
+  await secureStore.remove(PIN)
+}
+
+/** Skipping it counts, for there is nothing left to ask. */
+export const getIsPinSet = async () => !!(await getPinData()) || !!getIsPinSkipped()
+
+export async function getSerpaneData(): Promise<QuestionnaireConnectionData | null> {
+  const text = await secureStore.get(QUESTIONNAIRE)
+  return text ? JSON.parse(text) : null
+}
+export const setSerpaneData = (data: QuestionnaireConnectionData) =>
+  secureStore.set(QUESTIONNAIRE, JSON.stringify(data))
+export const removeSerpaneData = () => secureStore.remove(QUESTIONNAIRE)
