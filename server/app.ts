@@ -8,8 +8,10 @@ import type {Clinic} from './clinic'
 import {addClinicRoutes} from './clinics'
 import {createDesk, keepLog, stepIn} from './desk'
 import {addDoctorRoutes} from './doctors'
+import {addNewsRoutes} from './news'
 import {addNotificationRoutes} from './notifications'
 import {addOwnerRoutes} from './owners'
+import {addPictureRoutes} from './pictures'
 import {addPlanningRoutes} from './planning'
 import {addRegistrationRoutes} from './registration'
 import {API_PATH, answerFailure, createRoutes} from './routes'
@@ -54,6 +56,8 @@ function createApi(clinic: Clinic) {
   addPlanningRoutes(clinic, routes)
   addVisitRoutes(clinic, routes)
   addNotificationRoutes(routes)
+  addNewsRoutes(clinic, routes)
+  addPictureRoutes(clinic, routes)
   routes.app.all('*', c => c.json({status: 404, message: `No such operation: ${c.req.path}`}, 404))
   return routes.app
 }

@@ -6,6 +6,7 @@ import type {
   NotificationItem,
   NotificationSettingItem,
   ParsedUserAgent,
+  StoryState,
   UserInfo,
   VisitCustomCheckResult,
   VisitKind,
@@ -110,6 +111,8 @@ function createState() {
     accounts: accounts(),
     schedules: planned,
     reviews: reviews(planned),
+    /** what each account has done with each story */
+    storyStates: new Map<string, Set<StoryState>>(),
     /** what patients have written to the clinic's staff */
     letters: [] as ({subject: string} & Record<string, unknown>)[],
     sessions: [] as Session[],

@@ -2,6 +2,7 @@ import type {LinkedMmk, UserInfo, UserInfoPatch, UserInfoPatchResult} from '@/ap
 import {findAccount} from './auth'
 import type {Account, Clinic, Patient} from './clinic'
 import {isBrandOf} from './data/clinics'
+import {toPng} from './drawings/png'
 import {findCode, forgetCode, sendCode} from './registration'
 import {patientSession, Refusal, type Routes} from './routes'
 
@@ -92,21 +93,28 @@ export const ownersOf = ({holder, relatives}: Account) => [holder, ...relatives]
 const cardsOf = ({cards}: Patient, appCode: string) =>
   cards.filter(({brandId}) => isBrandOf(appCode, brandId))
 
-function toUserInfo(
+async function toUserInfo(
   {holder}: Account,
   patient: Patient,
   appCode: string,
   withPhoto?: boolean,
-): UserInfo {
+): Promise<UserInfo> {
   const {info, photo, cards} = patient
   const mmkId = patient === holder ? 'parent' : cards[0]?.ppid
   return {
     ...info,
     photoUrl: photo && `/user/photoFile?mmkId=${mmkId}`,
-    photo: withPhoto && photo ? Buffer.from(photo.data).toString('base64') : undefined,
+    photo: withPhoto && photo ? await toBase64Png(photo) : undefined,
     mmkList: cardsOf(patient, appCode),
     canDeleteAccount: patient === holder,
   }
+}
+
+async function toBase64Png({data, type}: NonNullable<Patient['photo']>) {
+  const isDrawing = type === 'image/svg+xml'
+  return Buffer.from(isDrawing ? await toPng(Buffer.from(data).toString(), 400) : data).toString(
+    'base64',
+  )
 }
 
 /** Days are sent without a time and kept with one; null takes a day away. */

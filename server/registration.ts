@@ -42,8 +42,7 @@ export function addRegistrationRoutes(clinic: Clinic, routes: Routes) {
         gender,
         birthDate: birthDate && `${birthDate}000000`,
       }),
-      body.password,
-      {isConfirmed: false},
+      {password: body.password, isConfirmed: false},
     )
     clinic.accounts.push(account)
     return sendCode(clinic, account, 'account', login)

@@ -52,7 +52,7 @@ type Request<Operation> = {
 type Handler<Operation, Access> =
   unknown extends AnswerOf<Operation>
     ? (request: Request<Operation> & Access) => void
-    : (request: Request<Operation> & Access) => AnswerOf<Operation>
+    : (request: Request<Operation> & Access) => AnswerOf<Operation> | Promise<AnswerOf<Operation>>
 
 type AddRoute<Access> = <Method extends HttpMethod, Path extends PathsWithMethod<paths, Method>>(
   method: Method,
@@ -85,7 +85,7 @@ export function createRoutes(clinic: Clinic): Routes {
         const granted = access(c)
         const body = method === 'get' ? undefined : await c.req.json().catch(() => ({}))
         const request = {...granted, query: readQuery(c), body, caller: readCaller(c)}
-        const answer = (handler as (request: unknown) => unknown)(request)
+        const answer = await (handler as (request: unknown) => unknown)(request)
         // A plain text where nobody reads the answer, as clinic servers do.
         return answer === undefined ? c.text('OK') : c.json(answer as object)
       })
