@@ -1,5 +1,5 @@
-import {type KeyboardEvent, type MouseEvent, type PointerEvent, useRef, useState} from 'react'
-import {StyleSheet, View, type ViewStyle} from 'react-native'
+import {type KeyboardEvent, type MouseEvent, useEffect, useRef, useState} from 'react'
+import {type PointerEvent, StyleSheet, View, type ViewStyle} from 'react-native'
 import type {ButtonProps} from './baseButtons.types'
 
 /*
@@ -14,6 +14,7 @@ const DRAG_DISTANCE = 15
 interface Press {
   startX: number
   startY: number
+  isHeld: boolean
   isCancelled: boolean
   longPressTimer?: ReturnType<typeof setTimeout>
 }
@@ -36,22 +37,26 @@ export function BaseButton({
   const press = useRef<Press>(undefined)
 
   const release = () => {
-    clearTimeout(press.current?.longPressTimer)
+    if (!press.current?.isHeld) return
+    press.current.isHeld = false
+    clearTimeout(press.current.longPressTimer)
     onActiveStateChange?.(false)
   }
 
   const cancel = () => {
-    if (!press.current || press.current.isCancelled) return
-    press.current.isCancelled = true
+    if (press.current?.isHeld) press.current.isCancelled = true
     release()
   }
+
+  useEffect(() => () => clearTimeout(press.current?.longPressTimer), [])
 
   const handlers = {
     onPointerDown: (event: PointerEvent) => {
       // A button within a button takes the press alone.
       event.stopPropagation()
-      if (event.button !== 0) return
-      press.current = {startX: event.clientX, startY: event.clientY, isCancelled: false}
+      const {button, clientX, clientY} = event.nativeEvent
+      if (button !== 0) return
+      press.current = {startX: clientX, startY: clientY, isHeld: true, isCancelled: false}
       onActiveStateChange?.(true)
       if (!onLongPress) return
       press.current.longPressTimer = setTimeout(() => {
@@ -59,10 +64,11 @@ export function BaseButton({
         onLongPress()
       }, delayLongPress)
     },
-    onPointerMove: ({clientX, clientY}: PointerEvent) => {
+    onPointerMove: ({nativeEvent: {clientX, clientY}}: PointerEvent) => {
       const {startX = clientX, startY = clientY} = press.current ?? {}
       if (Math.hypot(clientX - startX, clientY - startY) > DRAG_DISTANCE) cancel()
     },
+    onPointerLeave: cancel,
     onPointerCancel: cancel,
     onPointerUp: release,
     onClick: (event: MouseEvent) => {

@@ -1,4 +1,17 @@
+export {Avatar, type AvatarProps} from './Avatar'
+export {BackArrow, type BackArrowProps} from './BackArrow'
+export {BottomButton, type BottomButtonProps} from './BottomButton'
+export {makeDocNoPhotoWithCustomBg} from './docNoPhoto'
+export {FlatButton} from './FlatButton'
+export {GradientButton, type GradientButtonProps} from './GradientButton'
 export {Hidden} from './Hidden'
+export {HideKeyboardButton} from './HideKeyboardButton'
+export {Image, type ImageProps} from './Image'
+export {Loader, type LoaderProps} from './Loader'
+export {LoadingDotFlashing, type LoadingDotFlashingProps} from './LoadingDotFlashing'
+export {Row, type RowProps} from './Row'
+export {ScreenContainer, type ScreenContainerProps} from './ScreenContainer'
+export {TextButton, type TextButtonProps} from './TextButton'
 export {
   BorderlessButton,
   RectButton,

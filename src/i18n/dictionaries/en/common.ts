@@ -46,8 +46,11 @@ export const common: typeof ru = {
   accessibility: {
     clear: 'Clear',
     hideKeyboard: 'Hide the keyboard',
+    hidePassword: 'Hide the password',
     loading: 'Loading',
+    openCalendar: 'Open the calendar',
     rating: '{{value}} out of {{maxValue}}',
+    showPassword: 'Show the password',
   },
   common: {
     add: 'Add',

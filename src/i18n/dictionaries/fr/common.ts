@@ -46,8 +46,11 @@ export const common: typeof ru = {
   accessibility: {
     clear: 'Effacer',
     hideKeyboard: 'Masquer le clavier',
+    hidePassword: 'Masquer le mot de passe',
     loading: 'Chargement',
+    openCalendar: 'Ouvrir le calendrier',
     rating: '{{value}} sur {{maxValue}}',
+    showPassword: 'Afficher le mot de passe',
   },
   common: {
     add: 'Ajouter',

@@ -44,8 +44,11 @@ export const common = {
   accessibility: {
     clear: 'Очистить',
     hideKeyboard: 'Скрыть клавиатуру',
+    hidePassword: 'Скрыть пароль',
     loading: 'Загрузка',
+    openCalendar: 'Открыть календарь',
     rating: 'Оценка {{value}} из {{maxValue}}',
+    showPassword: 'Показать пароль',
   },
   common: {
     add: 'Добавить',

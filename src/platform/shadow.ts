@@ -1,0 +1,6 @@
+import type {GetShadow} from './shadow.types'
+
+export const getShadow: GetShadow = (elevation, color) => ({
+  elevation,
+  ...(color && {shadowColor: color}),
+})
