@@ -1,0 +1,43 @@
+import {legacyStore} from '@/platform/legacyStore'
+import {migrateFromLegacyStorage} from './migration'
+import {MIGRATION_FLAG, storage} from './storage'
+
+const older = new Map<string, string>()
+
+beforeEach(() => {
+  storage.clearAll()
+  jest.spyOn(legacyStore, 'getAllKeys').mockImplementation(async () => [...older.keys()])
+  jest.spyOn(legacyStore, 'getItem').mockImplementation(async key => older.get(key) ?? null)
+  jest.spyOn(legacyStore, 'removeItem').mockImplementation(async key => {
+    older.delete(key)
+  })
+})
+
+test('flags and numbers get their type, and texts of digits stay texts where they are read so', async () => {
+  older.set('ONBOARDING_DATA', 'true')
+  older.set('STORE_REVIEW_KEYS/weight/v2', '0042')
+  older.set('visit-calendar-event-17', '311')
+  await migrateFromLegacyStorage()
+
+  expect(storage.getBoolean('ONBOARDING_DATA')).toBe(true)
+  expect(storage.getNumber('STORE_REVIEW_KEYS/weight/v2')).toBe(42)
+  expect(storage.getString('visit-calendar-event-17')).toBe('311')
+  expect([older.size, storage.getBoolean(MIGRATION_FLAG)]).toEqual([0, true])
+})
+
+test('a migration that broke off goes on with the rest, without undoing anything', async () => {
+  older.set('app_language_code', 'fr')
+  older.set('last_active_tab', 'HomeStack')
+  jest
+    .spyOn(legacyStore, 'getItem')
+    .mockResolvedValueOnce('fr')
+    .mockRejectedValueOnce(new Error('unreadable'))
+
+  await expect(migrateFromLegacyStorage()).rejects.toThrow('unreadable')
+  expect(storage.getBoolean(MIGRATION_FLAG)).toBeUndefined()
+
+  storage.set('app_language_code', 'en')
+  await migrateFromLegacyStorage()
+  expect(storage.getString('app_language_code')).toBe('en')
+  expect(storage.getString('last_active_tab')).toBe('HomeStack')
+})
