@@ -1,8 +1,11 @@
 import {randomUUID} from 'node:crypto'
+import {readFileSync} from 'node:fs'
+import path from 'node:path'
 import {Hono, type MiddlewareHandler} from 'hono'
 import type {AppInfo} from '@/api/schema'
-import type {Clinic} from './clinic'
-import {deskPage} from './deskPage'
+import type {Clinic, Patient} from './clinic'
+import {LOGINS, PASSWORD, VALID_CODE} from './logins'
+import {ownersOf} from './owners'
 import {API_PATH, Refusal} from './routes'
 
 /** Lets matching requests wait, fail or get a scripted answer. */
@@ -48,21 +51,28 @@ export const newDesk = () => ({
 
 const SWITCHES = ['refusesRefresh', 'asksSecondFactor', 'captchaPath'] as const
 
-/** The desk's own calls. `deskPage.ts` draws the same things for a person. */
+/** The desk's own calls. `desk.html` shows the same things to a person. */
 export function createDesk(clinic: Clinic) {
+  const page = readFileSync(path.join(__dirname, 'desk.html'), 'utf8')
   const desk = new Hono()
 
-  desk.get('/', c => c.html(deskPage()))
+  desk.get('/', c => c.html(page))
   desk.get('/state', c => {
     const {refusesRefresh, asksSecondFactor, captchaPath, rules} = clinic.desk
     const sessions = clinic.sessions.length
     return c.json({
+      logins: Object.values(LOGINS),
+      password: PASSWORD,
+      code: VALID_CODE,
       switches: {refusesRefresh, asksSecondFactor, captchaPath},
       rules,
       appInfo: clinic.appInfo,
       sessions,
     })
   })
+
+  desk.get('/visits', c => c.json(clinic.accounts.flatMap(ownersOf).flatMap(toDeskVisits)))
+  desk.get('/letters', c => c.json(clinic.letters))
 
   desk.get('/log', c => c.json(clinic.desk.log))
   desk.delete('/log', c => {
@@ -110,6 +120,19 @@ export function createDesk(clinic: Clinic) {
   return desk
 }
 
+const toDeskVisits = ({info, visits}: Patient) =>
+  visits.map(({id, schedule, kind, start, comment, contactPhone, ...marks}) => ({
+    id,
+    patient: [info.lastName, info.firstName].join(' '),
+    doctor: schedule.doctor.plSubjName,
+    kind: kind.webName,
+    start: start.toLocaleString('ru'),
+    state: marks.isCancelled ? 'cancelled' : marks.hasCome ? 'has come' : 'booked',
+    comment,
+    contactPhone,
+  }))
+
+/** Notes each request of the app with its body and outcome. */
 export const keepLog =
   (clinic: Clinic): MiddlewareHandler =>
   async (c, next) => {
