@@ -56,7 +56,7 @@ function show(title: string, message = '', buttons: AlertButton[], options: Aler
       else if (cancelButton) close(cancelButton.onPress)
       return true
     }
-    const stopListening = onHardwareBack(cancel)
+    const stopListening = onHardwareBack(cancel, {isOverlay: true})
 
     // A browser on a phone may close a dialog by itself when Back is pressed.
     dialog.addEventListener('cancel', event => {

@@ -1,9 +1,21 @@
 import {BackHandler} from 'react-native'
 import type {Back} from './back.types'
 
-export const onHardwareBack: Back['onHardwareBack'] = handler => {
-  const subscription = BackHandler.addEventListener('hardwareBackPress', handler)
-  return () => subscription.remove()
+const overlayHandlers: (() => boolean)[] = []
+
+const isTakenByOverlay = () => [...overlayHandlers].reverse().some(handler => handler())
+
+export const onHardwareBack: Back['onHardwareBack'] = (handler, {isOverlay = false} = {}) => {
+  if (isOverlay) overlayHandlers.push(handler)
+  // The toolkit asks in the order of registration alone, so whoever is asked first asks the overlays.
+  const subscription = BackHandler.addEventListener(
+    'hardwareBackPress',
+    () => isTakenByOverlay() || (!isOverlay && handler()),
+  )
+  return () => {
+    subscription.remove()
+    if (isOverlay) overlayHandlers.splice(overlayHandlers.lastIndexOf(handler), 1)
+  }
 }
 
 export const exitApp: Back['exitApp'] = () => BackHandler.exitApp()

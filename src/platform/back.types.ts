@@ -1,8 +1,9 @@
 export interface Back {
   /**
    * Listens to the phone's Back button. The last registered handler is asked first; one that
-   * answers true has taken the press. Returns what ends the listening.
+   * answers true has taken the press. What lies over the screens (a sheet, an alert) is asked
+   * before them, however late a screen behind it registers. Returns what ends the listening.
    */
-  onHardwareBack: (handler: () => boolean) => () => void
+  onHardwareBack: (handler: () => boolean, options?: {isOverlay?: boolean}) => () => void
   exitApp: () => void
 }

@@ -1,14 +1,25 @@
 import type {Back} from './back.types'
 
-const handlers: (() => boolean)[] = []
+interface Listener {
+  handler: () => boolean
+  isOverlay: boolean
+}
 
-const isTaken = () => [...handlers].reverse().some(handler => handler())
+let listeners: Listener[] = []
 
-export const onHardwareBack: Back['onHardwareBack'] = handler => {
-  handlers.push(handler)
+function isTaken() {
+  const latestFirst = [...listeners].reverse()
+  return [
+    ...latestFirst.filter(({isOverlay}) => isOverlay),
+    ...latestFirst.filter(({isOverlay}) => !isOverlay),
+  ].some(({handler}) => handler())
+}
+
+export const onHardwareBack: Back['onHardwareBack'] = (handler, {isOverlay = false} = {}) => {
+  const listener = {handler, isOverlay}
+  listeners.push(listener)
   return () => {
-    const index = handlers.lastIndexOf(handler)
-    if (index >= 0) handlers.splice(index, 1)
+    listeners = listeners.filter(other => other !== listener)
   }
 }
 
