@@ -1,6 +1,7 @@
 import {brandTheme} from '@brand/styles/theme'
 import {StyleSheet} from 'react-native'
 import type {ColorPalette} from '@/config/colors'
+import {getShadow} from '@/platform/shadow'
 import {fonts} from './fonts'
 import {rem, theme} from './scale'
 import {createStylesHookRaw} from './stylesHooks'
@@ -151,7 +152,7 @@ const createGlobalStyles = (colors: ColorPalette, colorsLightTheme: ColorPalette
     skipPinArea: {marginBottom: rem(36)},
     textWhite: {color: colorsLightTheme.white},
     contentBackground: {backgroundColor: colors.white},
-    withShadow: {elevation: 2, marginBottom: rem(3)},
+    withShadow: {...getShadow(2), marginBottom: rem(3)},
   })
 
 /** The style sheet that nearly every screen combines with its own. */

@@ -1,9 +1,10 @@
+import {getShadow} from '@/platform/shadow'
 import {rem} from './scale'
 import {createStylesHook} from './stylesHooks'
 
 /** For the headers of the stacks. */
 export const useNavigationStyles = createStylesHook(colors => ({
-  headerMain: {backgroundColor: colors.white, elevation: 1},
+  headerMain: {backgroundColor: colors.white, ...getShadow(1)},
   headerButton: {paddingRight: rem(12)},
   headerLeftContainerStyle: {paddingLeft: rem(16)},
   headerRightContainerStyle: {paddingRight: rem(16)},
@@ -16,11 +17,10 @@ export const useNavigationStyles = createStylesHook(colors => ({
   tabHeaderTitle: {textAlign: 'left', paddingTop: rem(17)},
   headerTransparent: {
     borderBottomWidth: 0,
-    elevation: 0,
-    shadowOpacity: 0,
+    ...getShadow(0),
     backgroundColor: 'transparent',
   },
   headerWhite: {backgroundColor: colors.white},
-  headerWithoutBorderBottom: {elevation: 0, shadowOpacity: 0},
+  headerWithoutBorderBottom: getShadow(0),
   headerColored: {backgroundColor: colors.basedBlue},
 }))
