@@ -1,9 +1,55 @@
-import {Text, View} from 'react-native'
+import {PersistQueryClientProvider} from '@tanstack/react-query-persist-client'
+import {useEffect} from 'react'
+import {KeyboardProvider} from 'react-native-keyboard-controller'
+import {SafeAreaProvider} from 'react-native-safe-area-context'
+import {Provider as StoreProvider} from 'react-redux'
+import {queryCachePersistOptions, queryClient} from '@/api'
+import {ModalSheet, Portal} from '@/components'
+import {LanguageProvider} from '@/i18n'
+import {StoreReviewRequestor} from '@/screens/storeReview'
+import {applicationStore} from '@/store'
+import {ThemeProvider} from '@/theme'
+import {analytics} from '@/utils/analytics'
+import {AppContentWrapper} from './AppContentWrapper'
+import {AppStack} from './AppStack'
+import {listenToBackButton} from './backButton'
+import {NavigationContainerWithTheme} from './NavigationContainerWithTheme'
+import {lockAfterAbsence} from './pinRelock'
+import {useSceneTracking} from './useSceneTracking'
 
-export function App() {
+/** What every screen relies on, and what lies over all of them. */
+export const App = () => (
+  <StoreProvider store={applicationStore}>
+    <PersistQueryClientProvider client={queryClient} persistOptions={queryCachePersistOptions}>
+      <KeyboardProvider>
+        <ThemeProvider>
+          <SafeAreaProvider>
+            <LanguageProvider>
+              <AppContent />
+            </LanguageProvider>
+          </SafeAreaProvider>
+        </ThemeProvider>
+      </KeyboardProvider>
+    </PersistQueryClientProvider>
+  </StoreProvider>
+)
+
+function AppContent() {
+  const sceneTracking = useSceneTracking()
+  useEffect(listenToBackButton, [])
+  useEffect(lockAfterAbsence, [])
+  useEffect(() => analytics.reportEvent({name: 'App Started'}), [])
+
   return (
-    <View style={{flex: 1, alignItems: 'center', justifyContent: 'center'}}>
-      <Text>Hello</Text>
-    </View>
+    <NavigationContainerWithTheme {...sceneTracking}>
+      <AppContentWrapper>
+        <Portal.Provider>
+          <ModalSheet.Wrapper>
+            <AppStack />
+            <StoreReviewRequestor />
+          </ModalSheet.Wrapper>
+        </Portal.Provider>
+      </AppContentWrapper>
+    </NavigationContainerWithTheme>
   )
 }

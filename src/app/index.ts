@@ -1,4 +1,18 @@
+import 'react-native-gesture-handler'
 import {registerRootComponent} from 'expo'
-import {App} from './App'
+import {enableFreeze} from 'react-native-screens'
+import {setupNetworkManagers} from '@/api'
+import {crashReports} from '@/platform/crashReports'
+import {splash} from '@/platform/splash'
+import {reportUncaughtErrors} from './errorHandler'
+import {addListeners} from './listeners'
+import {StorageMigrationWrapper} from './StorageMigrationWrapper'
 
-registerRootComponent(App)
+splash.keep()
+reportUncaughtErrors()
+setupNetworkManagers()
+addListeners()
+crashReports.start()
+enableFreeze()
+
+registerRootComponent(StorageMigrationWrapper)

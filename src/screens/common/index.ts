@@ -1,3 +1,4 @@
+export {AppCodesItem} from './AppCodesItem'
 export {HomePlaceholderScreen} from './HomePlaceholderScreen'
 export {NetworkRequestError} from './NetworkRequestError'
 export {NetworkRequestErrorScreen} from './NetworkRequestErrorScreen'

@@ -1,0 +1,92 @@
+import {useEffect, useEffectEvent} from 'react'
+import {useAppInfo} from '@/api'
+import {useMinAppVersion} from '@/hooks'
+import {MainStack, PinStack, SignUpStack} from '@/navigation'
+import {useFinishAppStartup, useTryNavigateToPendingScene} from '@/session'
+import {
+  selectIsAppStartupFinished,
+  selectIsLogoutProcessing,
+  selectIsOnboardingPassed,
+  selectIsPinOwed,
+  selectIsPinPassed,
+  selectNavRedirectRouteAndParams,
+  useAppSelector,
+  useDevSettings,
+  useIsAuthorized,
+} from '@/store'
+import {OnBoarding} from './OnBoarding'
+import {SelectAppCode} from './SelectAppCode'
+import {Startup} from './Startup'
+import {getStartStep, type StartStep} from './startStep'
+import {UpdateAppBanner} from './UpdateAppBanner'
+
+/** Chooses at every moment what fills the screen. */
+export function AppStack() {
+  const {isSupported, appStoreUrl} = useMinAppVersion()
+  const step = useStartStep(isSupported)
+  const isStarting = useStartup()
+  usePendingScene(step)
+
+  switch (step) {
+    case 'startScreen':
+      return <Startup progress={isStarting ? 100 : 10} />
+    case 'update':
+      return <UpdateAppBanner appStoreUrl={appStoreUrl} />
+    case 'appCode':
+      return <SelectAppCode />
+    case 'onboarding':
+      return <OnBoarding />
+    case 'pin':
+      return <PinStack />
+    case 'signIn':
+      return <SignUpStack />
+    case 'app':
+      return <MainStack />
+  }
+}
+
+function useStartStep(isBuildSupported: boolean): StartStep {
+  const {appInfo} = useAppInfo()
+  const {items, selectedDevSetting} = useDevSettings()
+  return getStartStep({
+    isAppStartupFinished: useAppSelector(selectIsAppStartupFinished),
+    isLogoutProcessing: useAppSelector(selectIsLogoutProcessing),
+    isOnboardingPassed: useAppSelector(selectIsOnboardingPassed),
+    isAuthorized: useIsAuthorized(),
+    isPinPassed: useAppSelector(selectIsPinPassed),
+    isPinOwed: useAppSelector(selectIsPinOwed),
+    appInfo,
+    isBuildSupported,
+    isAppCodeWanted: items.length > 1 && !selectedDevSetting?.isSelected,
+  })
+}
+
+/** Time for the progress bar to be seen full. */
+const STARTUP_DELAY = 500
+
+/** Runs the start-up sequence once the server's configuration is there; again after a sign-out. */
+function useStartup() {
+  const {isLoaded} = useAppInfo()
+  const isFinished = useAppSelector(selectIsAppStartupFinished)
+  const isLogoutProcessing = useAppSelector(selectIsLogoutProcessing)
+  const finishAppStartup = useEffectEvent(useFinishAppStartup())
+  const isStarting = isLoaded && !isLogoutProcessing
+
+  useEffect(() => {
+    if (!isStarting || isFinished) return
+    const timer = setTimeout(finishAppStartup, STARTUP_DELAY)
+    return () => clearTimeout(timer)
+  }, [isStarting, isFinished])
+
+  return isStarting
+}
+
+/** Opens the scene that was asked for before the patient might see it. */
+function usePendingScene(step: StartStep) {
+  const pendingScene = useAppSelector(selectNavRedirectRouteAndParams)
+  const tryNavigateToPendingScene = useEffectEvent(useTryNavigateToPendingScene())
+
+  useEffect(() => {
+    if (step === 'app') tryNavigateToPendingScene()
+  }, [step, pendingScene])
+}

@@ -1,0 +1,41 @@
+import {useSyncExternalStore} from 'react'
+import Animated, {FadeInUp, FadeOutUp} from 'react-native-reanimated'
+import {TouchableWithoutFeedback} from '@/components'
+import {useSafeAreaInsets} from '@/hooks'
+import {AppText, createStylesHook, rem} from '@/theme'
+import {flashMessages, hideFlashMessage} from '@/utils/flashMessage'
+
+/** Draws the flash messages over the whole app. A press puts one away. */
+export function FlashMessageHost() {
+  const message = useSyncExternalStore(flashMessages.subscribe, flashMessages.getShown)
+  const {top} = useSafeAreaInsets()
+  const styles = useStyles()
+  if (!message) return null
+
+  return (
+    <Animated.View
+      entering={FadeInUp}
+      exiting={FadeOutUp}
+      style={[styles.place, {top: top + rem(8)}]}
+    >
+      <TouchableWithoutFeedback
+        onPress={hideFlashMessage}
+        style={[styles.card, styles[message.kind ?? 'default']]}
+      >
+        <AppText role="alert" style={styles.text}>
+          {message.text}
+        </AppText>
+      </TouchableWithoutFeedback>
+    </Animated.View>
+  )
+}
+
+const useStyles = createStylesHook(colors => ({
+  place: {position: 'absolute', left: rem(16), right: rem(16)},
+  card: {padding: rem(16), borderRadius: rem(8)},
+  text: {color: colors.staticWhite},
+  default: {backgroundColor: colors.grey},
+  success: {backgroundColor: colors.success},
+  warning: {backgroundColor: colors.alert},
+  danger: {backgroundColor: colors.redBrick},
+}))

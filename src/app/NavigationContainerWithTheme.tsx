@@ -1,0 +1,44 @@
+import {
+  DarkTheme,
+  DefaultTheme,
+  NavigationContainer,
+  type NavigationContainerProps,
+} from '@react-navigation/native'
+import {StatusBar} from 'expo-status-bar'
+import {navigationService} from '@/scenes'
+import {useTheme} from '@/theme'
+
+type ContainerProps = Pick<NavigationContainerProps, 'children' | 'onReady' | 'onStateChange'>
+
+/**
+ * It gets neither links nor a stored state: the parameters of its scenes hold passwords and
+ * functions, which belong in no address and no storage.
+ */
+export function NavigationContainerWithTheme({children, ...handlers}: ContainerProps) {
+  const {colors, isDark} = useTheme()
+  const toolkitTheme = isDark ? DarkTheme : DefaultTheme
+  const theme = {
+    ...toolkitTheme,
+    colors: {
+      primary: colors.basedBlue,
+      background: colors.white,
+      card: colors.white,
+      text: colors.black,
+      border: colors.lightGrey,
+      notification: colors.alert,
+    },
+  }
+
+  return (
+    <NavigationContainer
+      ref={navigationService.navigatorRef}
+      theme={theme}
+      documentTitle={{enabled: false}}
+      onUnhandledAction={navigationService.onUnhandledAction}
+      {...handlers}
+    >
+      <StatusBar style={isDark ? 'light' : 'dark'} animated />
+      {children}
+    </NavigationContainer>
+  )
+}

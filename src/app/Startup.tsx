@@ -1,0 +1,137 @@
+import {brandImagesColors} from '@brand/assets/imagesColors'
+import logoStart from '@brand/assets/img/logo_start.png'
+import {useEffect, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import Animated from 'react-native-reanimated'
+import Svg, {Path} from 'react-native-svg'
+import {useAppInfo} from '@/api'
+import {GradientButton, Image} from '@/components'
+import {useInternetConnectionInfo} from '@/hooks'
+import {useTranslation} from '@/i18n'
+import {splash} from '@/platform/splash'
+import {useDevSettings} from '@/store'
+import {AppText, createStylesHook, rem, useTheme} from '@/theme'
+import {showFlashMessage} from '@/utils/flashMessage'
+
+const PUBLISHER = `Vistule ${new Date().getFullYear()}`
+
+/** The start screen. It takes over from the picture that the phone shows while the app loads. */
+export function Startup({progress = 0}: {progress?: number}) {
+  const styles = useStyles()
+  useEffect(splash.hide, [])
+
+  return (
+    <View style={styles.screen}>
+      <Background />
+      <View style={styles.content}>
+        <Logo />
+        <ProgressBar progress={progress} />
+        <StartupError />
+      </View>
+      <AppText align="center" style={styles.footer}>
+        {PUBLISHER}
+      </AppText>
+    </View>
+  )
+}
+
+function Background() {
+  const {isDark} = useTheme()
+  const fill = isDark ? '#1C1C1E' : brandImagesColors.main300
+  return (
+    <Svg
+      viewBox="0 0 375 812"
+      preserveAspectRatio="xMidYMid slice"
+      style={StyleSheet.absoluteFill}
+      aria-hidden
+    >
+      <Path
+        fill={fill}
+        d="M-40 62C18 22 96 34 132 86c34 50 12 96-12 140-28 50-66 92-122 84-40-6-66-38-70-88-4-60-6-128 32-160Z"
+      />
+      <Path
+        fill={fill}
+        d="M330 214c22-20 62-18 74 8 12 28-2 62-30 70-26 6-54-8-58-34-2-18 2-32 14-44Z"
+      />
+      <Path
+        fill={fill}
+        d="M232 520c46-44 118-60 172-34 50 24 68 84 62 144-8 76-54 140-126 152-70 12-142-26-158-92-16-64 8-130 50-170Z"
+      />
+    </Svg>
+  )
+}
+
+/** With several clinics there is no logo until one of them is chosen. */
+function Logo() {
+  const styles = useStyles()
+  const {items, selectedDevSetting} = useDevSettings()
+  if (items.length > 1 && !selectedDevSetting?.isSelected) return null
+
+  const clinicLogo = items.length > 1 ? selectedDevSetting?.appCode.image_start : undefined
+  return <Image source={clinicLogo ?? logoStart} contentFit="contain" style={styles.logo} />
+}
+
+function ProgressBar({progress}: {progress: number}) {
+  const styles = useStyles()
+  // Drawn empty first, so that the first share is seen to grow too.
+  const [width, setWidth] = useState(0)
+  useEffect(() => setWidth(progress), [progress])
+
+  return (
+    <View style={styles.track} role="progressbar" aria-valuenow={progress}>
+      <Animated.View style={[styles.bar, {width: `${width}%`}]} />
+    </View>
+  )
+}
+
+/** Why the server's configuration isn't there, and a way to ask again. */
+function StartupError() {
+  const {t} = useTranslation()
+  const {error: appInfoError, reload} = useAppInfo()
+  const {isConnectedToInternet} = useInternetConnectionInfo()
+  const styles = useStyles()
+  const error = isConnectedToInternet ? appInfoError : t('errors.noInternet')
+
+  useEffect(() => {
+    if (error) showFlashMessage({text: error})
+  }, [error])
+
+  if (!error) return null
+  return (
+    <View style={styles.error}>
+      <AppText align="center">{error}</AppText>
+      {isConnectedToInternet && (
+        <AppText type="caption" align="center">
+          {t('errors.tryLaterHint')}
+        </AppText>
+      )}
+      <GradientButton isSecondary withShadow={false} style={styles.refresh} onPress={reload}>
+        {t('common.refresh')}
+      </GradientButton>
+    </View>
+  )
+}
+
+const useStyles = createStylesHook((colors, colorsLightTheme) => ({
+  screen: {flex: 1, backgroundColor: colors.white},
+  content: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: rem(16)},
+  logo: {width: rem(150), height: rem(110)},
+  track: {
+    width: rem(150),
+    height: rem(6),
+    marginTop: rem(16),
+    borderRadius: rem(2),
+    overflow: 'hidden',
+    backgroundColor: colors.extraLightGrey,
+  },
+  bar: {
+    height: '100%',
+    borderRadius: rem(2),
+    backgroundColor: colors.basedBlue,
+    transitionProperty: 'width',
+    transitionDuration: 200,
+  },
+  error: {marginTop: rem(16), gap: rem(6), alignItems: 'center'},
+  refresh: {marginTop: rem(10)},
+  footer: {paddingBottom: rem(16), color: colors === colorsLightTheme ? colors.grey : colors.black},
+}))

@@ -1,0 +1,62 @@
+import {useEffect, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {GestureHandlerRootView} from 'react-native-gesture-handler'
+import {GradientButton} from '@/components'
+import {translate} from '@/i18n'
+import {splash} from '@/platform/splash'
+import {migrateFromLegacyStorage} from '@/storage/migration'
+import {hasMigratedFromLegacyStorage} from '@/storage/storage'
+import {AppText, rem, ThemeProvider, useCommonStyles} from '@/theme'
+import nextFrame from '@/utils/nextFrame'
+import {App} from './App'
+
+/**
+ * Starts the app once everything that an earlier version stored has been moved. On half of it the
+ * app must not start: what it wrote would be overwritten by older values at the next attempt.
+ */
+export function StorageMigrationWrapper() {
+  const [state, setState] = useState(hasMigratedFromLegacyStorage ? 'done' : 'running')
+
+  useEffect(() => {
+    if (state !== 'running') return
+    nextFrame({waitInteractions: true})
+      .then(migrateFromLegacyStorage)
+      .then(
+        () => setState('done'),
+        () => setState('failed'),
+      )
+  }, [state])
+
+  if (state === 'running') return null
+  return (
+    <GestureHandlerRootView style={styles.fill}>
+      {state === 'done' ? <App /> : <MigrationError onRetry={() => setState('running')} />}
+    </GestureHandlerRootView>
+  )
+}
+
+const MigrationError = ({onRetry}: {onRetry: () => void}) => {
+  useEffect(splash.hide, [])
+  return (
+    <ThemeProvider>
+      <Message onRetry={onRetry} />
+    </ThemeProvider>
+  )
+}
+
+function Message({onRetry}: {onRetry: () => void}) {
+  const {content} = useCommonStyles()
+  return (
+    <View style={[styles.fill, styles.message, content]}>
+      <AppText type="h2" align="center">
+        {translate('errors.error')}
+      </AppText>
+      <GradientButton onPress={onRetry}>{translate('errors.retry')}</GradientButton>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  fill: {flex: 1},
+  message: {justifyContent: 'center', gap: rem(24), padding: rem(32)},
+})

@@ -1,0 +1,29 @@
+import type {NavigationState} from '@react-navigation/native'
+import {useRef} from 'react'
+import {getActiveRouteFromState, navigationService} from '@/scenes'
+import {setCurrentScreen, useAppDispatch} from '@/store'
+import {AnalyticEventName, analytics} from '@/utils/analytics'
+
+/** Tells store and analytics which scene is shown. */
+export function useSceneTracking() {
+  const dispatch = useAppDispatch()
+  const shownScene = useRef<string>(undefined)
+
+  const onReady = () => {
+    const state = navigationService.navigatorRef.current?.getRootState()
+    shownScene.current = getActiveRouteFromState(state)?.name
+  }
+
+  const onStateChange = (state?: NavigationState) => {
+    const from = shownScene.current
+    const to = getActiveRouteFromState(state)?.name
+    if (from !== to) {
+      dispatch(setCurrentScreen(to ?? ''))
+      analytics.reportEvent({name: AnalyticEventName.Navigation, attributes: {from, to}})
+      shownScene.current = to
+    }
+    navigationService.onNavigationStateChange(state)
+  }
+
+  return {onReady, onStateChange}
+}

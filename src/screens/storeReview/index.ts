@@ -1,0 +1,2 @@
+export {StoreReviewRequestor} from './StoreReviewRequestor'
+export {storeReviewService} from './storeReviewService'

@@ -1,0 +1,37 @@
+export type FlashKind = 'default' | 'success' | 'warning' | 'danger'
+
+export interface FlashMessage {
+  text: string
+  kind?: FlashKind
+  /** How long it stays, in milliseconds. */
+  duration?: number
+}
+
+let shown: FlashMessage | undefined
+let hideTimer: ReturnType<typeof setTimeout> | undefined
+const listeners = new Set<() => void>()
+
+function show(message: FlashMessage | undefined) {
+  clearTimeout(hideTimer)
+  shown = message
+  for (const listener of listeners) listener()
+}
+
+/** A short note at the top of the screen that goes by itself. A newer one takes its place. */
+export function showFlashMessage(message: FlashMessage) {
+  show({...message})
+  hideTimer = setTimeout(hideFlashMessage, message.duration ?? 3000)
+}
+
+export const hideFlashMessage = () => show(undefined)
+
+/** For the place where the messages are drawn. */
+export const flashMessages = {
+  getShown: () => shown,
+  subscribe: (listener: () => void) => {
+    listeners.add(listener)
+    return () => {
+      listeners.delete(listener)
+    }
+  },
+}
