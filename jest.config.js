@@ -15,6 +15,7 @@ const transformed = [
 
 module.exports = {
   preset: 'jest-expo/web',
+  testEnvironment: '<rootDir>/tests/unit/environment.js',
   roots: ['<rootDir>/src', '<rootDir>/server', '<rootDir>/tests/unit'],
   setupFilesAfterEnv: ['<rootDir>/tests/unit/setup.ts'],
   moduleNameMapper: {

@@ -1,0 +1,87 @@
+import {useEffect} from 'react'
+import {type Translate, useLanguage} from '@/i18n'
+import {selectIsLogoutProcessing, useAppSelector} from '@/store'
+import {$api} from './client'
+import {extractErrorMessage} from './errors'
+import {STALE_TIME} from './queryClient'
+import type {AppInfo} from './schema'
+
+/** What the sign-up form asks for. The middle name is never required. */
+export interface RequiredRegistrationFields {
+  isLastNameRequired: boolean
+  isFirstNameRequired: boolean
+  isMiddleNameRequired: boolean
+  isBirthDateRequired: boolean
+  isGenderRequired: boolean
+}
+
+export function getRequiredRegistrationFields(appInfo?: AppInfo): RequiredRegistrationFields {
+  const names = (appInfo?.requiredRegistrationFields || 'lastName,firstName')
+    .replaceAll(' ', '')
+    .split(',')
+  return {
+    isLastNameRequired: names.includes('lastName'),
+    isFirstNameRequired: names.includes('firstName'),
+    isMiddleNameRequired: false,
+    isBirthDateRequired: names.includes('birthDate'),
+    isGenderRequired: names.includes('gender'),
+  }
+}
+
+const useAppInfoQuery = () => {
+  const isLogoutProcessing = useAppSelector(selectIsLogoutProcessing)
+  return $api.useQuery(
+    'get',
+    '/appInfo',
+    {},
+    {staleTime: STALE_TIME.APP_CONFIG, enabled: !isLogoutProcessing},
+  )
+}
+
+/**
+ * The state of the read, looked at only when a screen asks for it: the many that show nothing but
+ * the configuration aren't drawn again for each refresh.
+ */
+const withReadState = (
+  known: {
+    appInfo: AppInfo | undefined
+    isPetClinic: boolean
+    requiredRegistrationFields: RequiredRegistrationFields
+  },
+  query: ReturnType<typeof useAppInfoQuery>,
+  t: Translate,
+) => ({
+  ...known,
+  isLoaded: !!known.appInfo,
+  reload: () => {
+    query.refetch()
+  },
+  get isLoading() {
+    return query.isLoading
+  },
+  get isFetching() {
+    return query.isFetching
+  },
+  get isError() {
+    return query.isError
+  },
+  get error() {
+    const fallback = t('errors.appInfoError')
+    return query.isError ? extractErrorMessage(query.error, fallback) || fallback : undefined
+  },
+})
+
+export type UseAppInfoResult = ReturnType<typeof withReadState>
+
+/** What the clinic server offers, and how. The copy of the last start is there at once. */
+export function useAppInfo(): UseAppInfoResult {
+  const {t, setUiType} = useLanguage()
+  const query = useAppInfoQuery()
+  const appInfo = query.data
+  const isPetClinic = appInfo?.uiType === 'petClinic'
+  const requiredRegistrationFields = getRequiredRegistrationFields(appInfo)
+
+  useEffect(() => setUiType(isPetClinic ? 'pet' : undefined), [isPetClinic, setUiType])
+
+  return withReadState({appInfo, isPetClinic, requiredRegistrationFields}, query, t)
+}

@@ -1,0 +1,66 @@
+import {translate} from '@/i18n'
+import {showAlert} from '@/utils/showAlert'
+import type {ApiErrorBody} from './schema'
+
+/** What a request without an answer fails with, on every platform. */
+export const NETWORK_FAILURE = 'Network request failed'
+
+export const isNetworkFailure = (failure: unknown) =>
+  failure instanceof TypeError && failure.message === NETWORK_FAILURE
+
+/** The request was given up: by its caller, or by closing the captcha. Nobody needs to be told. */
+const isCancelled = (failure: unknown) => failure instanceof Error && failure.name === 'AbortError'
+
+const isText = (value: unknown): value is string => typeof value === 'string'
+
+/**
+ * The one text for the patient in whatever was thrown; nothing when there is nothing to tell.
+ * A failure that holds only a number is completed by the fallback.
+ */
+export function extractErrorMessage(failure: unknown, fallback: string): string | undefined {
+  if (!failure || isCancelled(failure)) return undefined
+  if (isText(failure)) return failure
+  if (failure instanceof Error) return failure.message
+
+  const {message, data, status, originalStatus, error, statusText} = failure as ApiErrorBody
+  if (isText(message)) return message
+  if (data?.message) return data.message
+  if (status === 'PARSING_ERROR' && originalStatus) return `${originalStatus} ${fallback}`
+  if (isText(error)) return error
+  if (isText(statusText)) return [status, statusText].filter(Boolean).join(' ')
+  return typeof status === 'number' ? `${status} ${fallback}` : undefined
+}
+
+export const getErrorMessage = (failure: unknown) =>
+  extractErrorMessage(failure, translate('errors.error'))
+
+/** The status that the server wrote into the failure's body. The HTTP status isn't asked. */
+export function getErrorStatus(failure: unknown): number | undefined {
+  const status = (failure as ApiErrorBody | undefined)?.status
+  return typeof status === 'number' ? status : undefined
+}
+
+/** Worth another attempt: no connection, or a server in trouble. */
+export const isRetryableError = (failure: unknown) =>
+  isNetworkFailure(failure) || (getErrorStatus(failure) ?? 0) >= 500
+
+export function showApiError(failure: unknown) {
+  const message = getErrorMessage(failure)
+  if (message) showAlert(translate('errors.error'), message)
+}
+
+export function showRetryableError(failure: unknown, onRetry?: () => void) {
+  const message = getErrorMessage(failure)
+  if (!message) return
+  const canRetry = onRetry && isRetryableError(failure)
+  showAlert(
+    translate('errors.error'),
+    message,
+    canRetry
+      ? [
+          {text: 'OK', style: 'cancel'},
+          {text: translate('errors.retry'), onPress: onRetry},
+        ]
+      : undefined,
+  )
+}

@@ -1,0 +1,27 @@
+import {getCurrentLocale} from '@/i18n'
+import {device} from '@/platform/device'
+
+/** "vistule zel (Linux; Android 14; ...) AppBuild/345" */
+export async function getUserAgentString() {
+  const [, system = ''] = (await device.getUserAgent()).match(/ (.*)/) ?? []
+  const described = system.replace(/^\(iPhone;/, `(${device.model};`)
+  return `vistule zel ${described} AppBuild/${device.appBuildNumber}`
+}
+
+/** For the screens that show, and the reports that tell, which app runs where. */
+export const getDeviceAndAppInfo = () => ({
+  brand: device.brand,
+  model: device.model,
+  systemName: device.systemName,
+  systemVersion: device.systemVersion,
+  appName: device.appName,
+  appVersion: device.appVersion,
+  appReadableVersion: device.appReadableVersion,
+  appBundle: device.appBundle,
+  appBuildNumber: device.appBuildNumber,
+})
+export type DeviceAndAppInfo = ReturnType<typeof getDeviceAndAppInfo>
+
+const languageCodes: Record<string, string> = {ru: 'rus', en: 'eng', fr: 'fra'}
+
+export const getApiLang = () => languageCodes[getCurrentLocale()] ?? 'eng'

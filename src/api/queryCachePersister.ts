@@ -1,0 +1,34 @@
+import type {PersistedClient, Persister} from '@tanstack/react-query-persist-client'
+import {queryCacheStorage} from '@/storage/storage'
+
+const COPY = 'QUERY_CACHE'
+const WRITE_INTERVAL = 1000
+
+let waiting: PersistedClient | undefined
+let timer: ReturnType<typeof setTimeout> | undefined
+
+function write() {
+  timer = undefined
+  try {
+    queryCacheStorage.set(COPY, JSON.stringify(waiting))
+  } catch {
+    // A browser's storage may be full. The app does without a new copy then.
+  }
+}
+
+/** Keeps the copy of the query cache that the next start begins with. */
+export const queryCachePersister: Persister = {
+  persistClient(client) {
+    waiting = client
+    timer ??= setTimeout(write, WRITE_INTERVAL)
+  },
+  restoreClient() {
+    const copy = queryCacheStorage.getString(COPY)
+    return copy ? JSON.parse(copy) : undefined
+  },
+  removeClient() {
+    clearTimeout(timer)
+    timer = undefined
+    queryCacheStorage.remove(COPY)
+  },
+}

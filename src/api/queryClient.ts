@@ -1,0 +1,114 @@
+import {
+  hashKey,
+  MutationCache,
+  type Query,
+  QueryCache,
+  QueryClient,
+  type QueryKey,
+} from '@tanstack/react-query'
+import {crashReports} from '@/platform/crashReports'
+import {getErrorStatus, isNetworkFailure, isRetryableError} from './errors'
+import {queryCachePersister} from './queryCachePersister'
+import {type QueryKeyGroup, qk} from './queryKeys'
+import type {AppInfo, ClinicDoctorsQuery, paths} from './schema'
+
+const SECOND = 1000
+const MINUTE = 60 * SECOND
+
+/** How long each kind of read counts as fresh. */
+export const STALE_TIME = {
+  APP_CONFIG: 30 * MINUTE,
+  REFERENCE_DATA: 15 * MINUTE,
+  USER_PROFILE: 10 * MINUTE,
+  DYNAMIC_DATA: 2 * MINUTE,
+  SCHEDULE: 30 * SECOND,
+  NOTIFICATIONS: 30 * SECOND,
+} as const
+
+const APP_INFO_KEY = [...qk.appInfo, {}]
+
+const momentaryPaths: unknown[] = [
+  '/planning/doctorFreeDates',
+  '/planning/doctorsTimeSlots',
+  '/invoice/payInfo',
+] satisfies (keyof paths)[]
+
+/**
+ * Free times and payment links hold for a minute and for one day or invoice alone. Another key's must
+ * never stand in for them on the screen, and the next start has no use for them.
+ */
+const isMomentary = (key: QueryKey) =>
+  momentaryPaths.includes(key[1]) || !!(key.at(-1) as ClinicDoctorsQuery).timeSlotsDate
+
+/** Answers that open the account. */
+const isSecret = ([name, path]: QueryKey) =>
+  name === 'naumenApiChatToken' || (typeof path === 'string' && path.startsWith('/auth/'))
+
+/** What the next start begins with. */
+function isStored({state, queryKey, queryHash}: Query) {
+  // Nothing starts without the server's configuration, so it outlives a failed refresh.
+  if (queryHash === hashKey(APP_INFO_KEY)) return state.data !== undefined
+  return state.status === 'success' && !isSecret(queryKey) && !isMomentary(queryKey)
+}
+
+function reportFailure(failure: unknown, what: 'Query' | 'Mutation', key?: QueryKey) {
+  const status = getErrorStatus(failure)
+  if (status === 401 || status === 403 || isNetworkFailure(failure)) return
+  // The server's own words may name the patient, so only the status is told.
+  const error = failure instanceof Error ? failure : new Error(`The server answered ${status}`)
+  const toldKey = key && isSecret(key) ? key.slice(0, 2) : key
+  const context = `${what} ${toldKey ? JSON.stringify(toldKey) : 'unknown'}`
+  crashReports.report(error, {severity: (status ?? 0) >= 500 ? 'error' : 'warning', context})
+  crashReports.recordError(error, context)
+}
+
+/** All server data that screens show. */
+export const queryClient = new QueryClient({
+  queryCache: new QueryCache({
+    onError: (failure, {queryKey}) => reportFailure(failure, 'Query', queryKey),
+  }),
+  mutationCache: new MutationCache({
+    onError: (failure, _variables, _context, {options}) =>
+      reportFailure(failure, 'Mutation', options.mutationKey),
+  }),
+  defaultOptions: {
+    queries: {
+      staleTime: 5 * MINUTE,
+      gcTime: Number.POSITIVE_INFINITY,
+      retry: (retries, failure) => retries < 2 && isRetryableError(failure),
+      retryDelay: retries => Math.min(SECOND * 2 ** retries, 30 * SECOND),
+      networkMode: 'offlineFirst',
+      // A list stays on the screen until the one with the new filter is there.
+      placeholderData: (previousData: unknown, previousQuery?: Query) =>
+        previousQuery && isMomentary(previousQuery.queryKey) ? undefined : previousData,
+    },
+    mutations: {networkMode: 'offlineFirst'},
+    dehydrate: {shouldDehydrateQuery: isStored, shouldDehydrateMutation: () => false},
+  },
+})
+
+/** A stored copy of another version is thrown away. */
+export const QUERY_CACHE_VERSION = '1'
+
+/** For the provider at the root. */
+export const queryCachePersistOptions = {
+  persister: queryCachePersister,
+  buster: QUERY_CACHE_VERSION,
+  maxAge: Number.POSITIVE_INFINITY,
+}
+
+/** The configuration as last read, without reading it. For code outside screens. */
+export const getAppInfoFromCache = () => queryClient.getQueryData<AppInfo>(APP_INFO_KEY)
+
+/** Screens that show such data read it again at once, the others when they are next opened. */
+export function invalidate(...groups: QueryKeyGroup[]) {
+  for (const key of new Set(groups.flat())) queryClient.invalidateQueries({queryKey: key})
+}
+
+/** Leaves nothing of the patient behind, on the screen, in memory or in the stored copy. */
+export function clearQueryCache() {
+  // Without the reset, a screen that stays open would go on showing what was removed.
+  for (const query of queryClient.getQueryCache().getAll()) query.reset()
+  queryClient.clear()
+  queryCachePersister.removeClient()
+}

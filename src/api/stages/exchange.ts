@@ -1,0 +1,50 @@
+import {NETWORK_FAILURE} from '../errors'
+
+/** The platform's own request can't be sent twice; this one keeps its body. */
+export interface ApiRequest {
+  url: string
+  method: string
+  headers: Headers
+  body?: string | FormData
+  signal?: AbortSignal
+}
+
+export interface ApiAnswer {
+  status: number
+  statusText: string
+  text: string
+}
+
+export const isSuccess = ({status}: ApiAnswer) => status >= 200 && status < 300
+
+export function parseJson(text: string): unknown {
+  try {
+    return JSON.parse(text)
+  } catch {
+    return undefined
+  }
+}
+
+/**
+ * What callers go by: a success is JSON, for many writes answer with nothing or with a word; and a
+ * failure always says something. A proxy's error page is for nobody's eyes, its status is enough.
+ */
+function readBody({status, headers}: Response, text: string) {
+  const isJson = headers.get('content-type')?.includes('application/json')
+  if (status === 204) return ''
+  if (status >= 200 && status < 300) return isJson ? text : '{}'
+  const isTelling = isJson ? !!parseJson(text) : text && !/^\s*</.test(text)
+  return isTelling ? text : JSON.stringify({status})
+}
+
+/** Sends the request as it stands. Each platform has its own words for a lost connection; here it has one. */
+export async function exchange({url, signal, ...init}: ApiRequest): Promise<ApiAnswer> {
+  try {
+    const response = await fetch(url, {...init, signal})
+    const {status, statusText} = response
+    return {status, statusText, text: readBody(response, await response.text())}
+  } catch {
+    if (signal?.aborted) throw Object.assign(new Error('Aborted'), {name: 'AbortError'})
+    throw new TypeError(NETWORK_FAILURE)
+  }
+}

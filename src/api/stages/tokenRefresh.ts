@@ -1,0 +1,86 @@
+import {getCurrentLanguage} from '@/i18n'
+import {setCredentialsTokens} from '@/storage/session'
+import {getStore, logOut, selectIsSignInUnfinished, selectReloginProcess, setTokens} from '@/store'
+import devSettingsRegistry, {getAppCode} from '@/store/devSettingsRegistry'
+import {NETWORK_FAILURE} from '../errors'
+import type {SessionTokens} from '../schema'
+import {bearer, getTokens} from './commonHeaders'
+import {type ApiAnswer, type ApiRequest, exchange, isSuccess, parseJson} from './exchange'
+
+export const REFRESH_TOKEN_PATH = '/auth/refreshToken'
+
+/**
+ * A new pair for an old one, at the chosen app code. Nothing when the server refuses; a server that
+ * can't be reached or is in trouble fails the call, for it has said nothing about the session.
+ */
+export async function requestNewTokens(tokens: SessionTokens): Promise<SessionTokens | undefined> {
+  const answer = await exchange({
+    url: devSettingsRegistry.getSelectedDevSetting().apiPath + REFRESH_TOKEN_PATH,
+    method: 'POST',
+    headers: new Headers({
+      'Content-Type': 'application/json',
+      'app-code': getAppCode(),
+      'lang-code': getCurrentLanguage(),
+    }),
+    body: JSON.stringify(tokens),
+  })
+  if (answer.status >= 500) throw new TypeError(NETWORK_FAILURE)
+  if (!isSuccess(answer)) return undefined
+  const {authToken, refreshToken} = parseJson(answer.text) as SessionTokens
+  return authToken ? {authToken, refreshToken} : undefined
+}
+
+/** The session's new token, or nothing when the session has ended. */
+async function refreshSession(): Promise<string | undefined> {
+  const {dispatch} = getStore()
+  const appCode = getAppCode()
+  const {authToken, refreshToken} = getTokens()
+  const tokens =
+    authToken && refreshToken ? await requestNewTokens({authToken, refreshToken}) : undefined
+  // Signed out or moved to another app code meanwhile: the answer is about a session that is over.
+  if (getAppCode() !== appCode || getTokens().authToken !== authToken) return undefined
+  if (!tokens) {
+    dispatch(logOut())
+    return undefined
+  }
+  dispatch(setTokens(tokens))
+  await setCredentialsTokens(appCode, tokens.authToken, tokens.refreshToken)
+  return tokens.authToken
+}
+
+/** One refresh serves all the requests that the expired token has failed. */
+let runningRefresh: Promise<string | undefined> | undefined
+
+const getNewToken = () => {
+  runningRefresh ??= refreshSession().finally(() => {
+    runningRefresh = undefined
+  })
+  return runningRefresh
+}
+
+/** Whether the request was made for the session that is held now, and the session is complete. */
+function isOfThisSession({headers}: ApiRequest) {
+  const state = getStore().getState()
+  return (
+    headers.get('app-code') === getAppCode() &&
+    !selectIsSignInUnfinished(state) &&
+    // The tokens held are still those of the app code that is being left.
+    !selectReloginProcess(state).isInProcess
+  )
+}
+
+/** A signed-in patient's 401 means an expired token: the request goes out again with a new one. */
+export async function resendWithNewToken(request: ApiRequest, answer: ApiAnswer) {
+  const {authToken} = getTokens()
+  if (answer.status !== 401 || !authToken || !isOfThisSession(request)) return answer
+  if (request.url.endsWith('/auth/logout')) {
+    getStore().dispatch(logOut())
+    return answer
+  }
+  // The new token may have come while this request was still under way with the old one.
+  const isTokenOld = request.headers.get('authorization') !== bearer(authToken)
+  const newToken = isTokenOld ? authToken : await getNewToken()
+  if (!newToken) return answer
+  request.headers.set('authorization', bearer(newToken))
+  return exchange(request)
+}
