@@ -3,9 +3,11 @@ export {brandStyles} from './brandStyles'
 export {withOpacity} from './colorMath'
 export {useCommonStyles} from './commonStyles'
 export {fonts} from './fonts'
+export {loadFonts} from './loadFonts'
 export {useNavigationStyles} from './navigationStyles'
 export {borderRadius, defaultBorderRadius, rem, remMultiplier, tabbarHeight, theme} from './scale'
 export {createStylesHook, createStylesHookRaw, useStyles} from './stylesHooks'
+export {type IconName, TavIcon, type TavIconProps} from './TavIcon'
 export {
   type ColorScheme,
   type ThemeContextValue,
