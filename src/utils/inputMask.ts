@@ -30,16 +30,16 @@ export function fitToMask(typed: string, mask: string): string {
   return isSeparatorTyped && !isDigit(places[end]) ? result + (places[end] ?? '') : result
 }
 
+const countEqual = (one: string[], other: string[]) => {
+  const difference = one.findIndex((character, index) => character !== other[index])
+  return difference < 0 ? one.length : difference
+}
+
 /** Where the caret belongs after a typed text was written another way: behind the same digit. */
 export function findCaret(before: string, typed: string, written: string): number {
-  let unchangedEnd = 0
-  while (
-    unchangedEnd < Math.min(before.length, typed.length) &&
-    before.at(-1 - unchangedEnd) === typed.at(-1 - unchangedEnd)
-  ) {
-    unchangedEnd++
-  }
-  const caret = typed.length - unchangedEnd
+  const start = countEqual([...before], [...typed])
+  const caret =
+    typed.length - countEqual([...before.slice(start)].reverse(), [...typed.slice(start)].reverse())
   if (caret === typed.length) return written.length
 
   // A country code may have been put in front.
