@@ -3,7 +3,9 @@ import path from 'node:path'
 import {serveStatic} from '@hono/node-server/serve-static'
 import {Hono} from 'hono'
 import {cors} from 'hono/cors'
+import {addAgreementRoutes, createAgreementPages} from './agreements'
 import {addAuthRoutes} from './auth'
+import {createCaptchaPages} from './captcha'
 import type {Clinic} from './clinic'
 import {addClinicRoutes} from './clinics'
 import {createDesk, keepLog, stepIn} from './desk'
@@ -13,9 +15,11 @@ import {addNotificationRoutes} from './notifications'
 import {addOwnerRoutes} from './owners'
 import {addPictureRoutes} from './pictures'
 import {addPlanningRoutes} from './planning'
+import {addPortalRoutes, createPortal} from './portal'
 import {addRegistrationRoutes} from './registration'
 import {API_PATH, answerFailure, createRoutes} from './routes'
 import {addVisitRoutes} from './visits'
+import {addTemporaryKeyRoutes, createWebsite} from './website'
 
 export function createApp(clinic: Clinic, webFolder: string) {
   const app = new Hono()
@@ -41,6 +45,10 @@ export function createApp(clinic: Clinic, webFolder: string) {
   )
   app.route(API_PATH, createApi(clinic))
   app.route('/desk', createDesk(clinic))
+  app.route('/portal', createPortal(clinic))
+  app.route('/website', createWebsite(clinic))
+  app.route('/', createCaptchaPages(clinic))
+  app.route('/agreement', createAgreementPages())
   addWebApp(app, webFolder)
   return app
 }
@@ -50,6 +58,9 @@ function createApi(clinic: Clinic) {
   routes.open('get', '/appInfo', () => clinic.appInfo)
   addAuthRoutes(clinic, routes)
   addRegistrationRoutes(clinic, routes)
+  addAgreementRoutes(routes)
+  addPortalRoutes(clinic, routes)
+  addTemporaryKeyRoutes(clinic, routes)
   addOwnerRoutes(clinic, routes)
   addClinicRoutes(routes)
   addDoctorRoutes(clinic, routes)
@@ -72,7 +83,7 @@ function addWebApp(app: Hono, webFolder: string) {
     )
     return
   }
-  const page = serveStatic({
+  const indexPage = serveStatic({
     root: webFolder,
     path: 'index.html',
     onFound: (_path, c) => c.header('cache-control', 'no-cache'),
@@ -81,8 +92,8 @@ function addWebApp(app: Hono, webFolder: string) {
     await next()
     if (c.res.ok) c.header('cache-control', 'public, max-age=31536000, immutable')
   })
-  app.get('/', page)
+  app.get('/', indexPage)
   app.use('*', serveStatic({root: webFolder}))
   // An address without an extension is one of the app's own, for it has a single page.
-  app.get('*', (c, next) => (/\.\w+$/.test(c.req.path) ? next() : page(c, next)))
+  app.get('*', (c, next) => (/\.\w+$/.test(c.req.path) ? next() : indexPage(c, next)))
 }

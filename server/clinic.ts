@@ -17,6 +17,7 @@ import {schedules} from './data/doctors'
 import {reviews} from './data/reviews'
 import type {Speciality} from './data/specialities'
 import {newDesk} from './desk'
+import {fixedKeys} from './website'
 
 /** The hours of one doctor or cabinet at one branch: a row of the doctors' list. */
 export type Schedule = {
@@ -117,6 +118,8 @@ function createState() {
     letters: [] as ({subject: string} & Record<string, unknown>)[],
     sessions: [] as Session[],
     sentCodes: [] as SentCode[],
+    portalCodes: new Map<string, Account>(),
+    temporaryKeys: new Map(fixedKeys()),
     desk: newDesk(),
   }
 }

@@ -2,22 +2,11 @@ import type {ConfirmationCodeInfo} from '@/api/schema'
 import {deliveryTo, findAccount} from './auth'
 import {type Account, type Clinic, codeInfo, nextId, type SentCode} from './clinic'
 import {newAccount, newPatient} from './data/accounts'
-import {agreements, agreementTexts} from './data/agreements'
+import {agreements} from './data/agreements'
 import {VALID_CODE} from './logins'
 import {Refusal, type Routes} from './routes'
 
 export function addRegistrationRoutes(clinic: Clinic, routes: Routes) {
-  routes.open('get', '/agreementTypes', ({caller}) =>
-    agreements.map(({page, ...agreement}) =>
-      page
-        ? {...agreement, url: `${caller.origin}/pages/agreement/${agreement.agreementId}`}
-        : agreement,
-    ),
-  )
-  routes.open('get', '/agreementText', ({query}) => ({
-    text: agreementTexts[query.agreementType] ?? '',
-  }))
-
   routes.open('post', '/auth/registerNewUser', ({body}) => {
     const login = body.email || body.phone
     if (!login) throw new Refusal(400, 'incomplete')

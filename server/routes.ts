@@ -1,3 +1,4 @@
+import {getConnInfo} from '@hono/node-server/conninfo'
 import type {Context} from 'hono'
 import {Hono} from 'hono'
 import type {HttpMethod, PathsWithMethod} from 'openapi-typescript-helpers'
@@ -141,15 +142,19 @@ const readLanguage = (c: Context) => toLanguage(c.req.header('lang-code'))
 const readAppCode = (c: Context) => c.req.header('app-code') ?? c.req.query('appCode') ?? ''
 
 function readCaller(c: Context): Caller {
-  const agent = new UAParser(c.req.header('user-agent')).getResult()
   const {origin} = new URL(c.req.url)
   return {
     appCode: readAppCode(c),
     language: readLanguage(c),
-    userAgent: {device: agent.device, os: agent.os, browser: agent.browser},
-    ip: c.env?.incoming?.socket?.remoteAddress ?? '',
+    userAgent: parseUserAgent(c.req.header('user-agent')),
+    ip: getConnInfo(c).remote.address ?? '',
     origin,
   }
+}
+
+export function parseUserAgent(text?: string): ParsedUserAgent {
+  const {device, os, browser} = new UAParser(text).getResult()
+  return {device, os, browser}
 }
 
 /** Parameters that are numbers; the others stay text even when they are all digits. */

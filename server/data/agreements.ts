@@ -1,7 +1,7 @@
 import type {AgreementType} from '@/api/schema'
 
-/** `page`: shown as a web page instead of the server's plain text. */
-export const agreements: (AgreementType & {page?: boolean})[] = [
+/** `hasPage`: shown as a web page instead of the server's plain text. */
+export const agreements: (AgreementType & {hasPage?: boolean})[] = [
   {
     agreementId: 11,
     agreementType: 1,
@@ -17,7 +17,7 @@ export const agreements: (AgreementType & {page?: boolean})[] = [
     isRequired: true,
     prefix: 'и принимаю ',
     description: 'условия использования приложения',
-    page: true,
+    hasPage: true,
   },
   {
     agreementId: 13,

@@ -3,6 +3,7 @@ import type {AppInfo} from '@/api/schema'
 /** What the clinic's app offers at the start: everything. The desk switches single fields. */
 export const appInfo: AppInfo = {
   requireStartPageAuth: false,
+  uiType: '',
   authIdentifiers: 'both',
   showEsiaAuth: true,
   showQrCodeAuth: true,
@@ -15,6 +16,7 @@ export const appInfo: AppInfo = {
   captchaSiteKey: 'trial-site-key',
 
   appVersionMin: 'ios:1, android:1',
+  appVersionText: '',
   linkGooglePlay: 'https://store.example/clinic-app',
   linkRuStore: 'https://store.example/ru/clinic-app',
   isReviewEnabled: true,
@@ -34,6 +36,8 @@ export const appInfo: AppInfo = {
   visitCustomCheck: 'all',
   isSettingChildRepresentativeEnabled: true,
   showAddVisitComment: true,
+  noVisitKindsText: '',
+  noSlotsText: '',
   showVisitPrice: true,
   showFieldCost: false,
 

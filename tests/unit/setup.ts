@@ -1,5 +1,5 @@
 // jsdom has no media queries; the toolkit asks for the colour scheme with one.
-window.matchMedia ??= query =>
+globalThis.matchMedia ??= query =>
   ({
     matches: false,
     media: query,
@@ -10,7 +10,7 @@ window.matchMedia ??= query =>
   }) as unknown as MediaQueryList
 
 // Nor does it lay anything out; the navigators watch their size.
-window.ResizeObserver ??= class {
+globalThis.ResizeObserver ??= class {
   observe() {}
   unobserve() {}
   disconnect() {}

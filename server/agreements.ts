@@ -1,0 +1,25 @@
+import {Hono} from 'hono'
+import {agreements, agreementTexts} from './data/agreements'
+import {page} from './pages'
+import type {Routes} from './routes'
+
+export function addAgreementRoutes(routes: Routes) {
+  routes.open('get', '/agreementTypes', ({caller}) =>
+    agreements.map(({hasPage, ...agreement}) =>
+      hasPage
+        ? {...agreement, url: `${caller.origin}/agreement/${agreement.agreementType}`}
+        : agreement,
+    ),
+  )
+  routes.open('get', '/agreementText', ({query}) => ({
+    text: agreementTexts[query.agreementType] ?? '',
+  }))
+}
+
+export const createAgreementPages = () =>
+  new Hono().get('/:type', c => {
+    const [title = '', ...paragraphs] = (agreementTexts[Number(c.req.param('type'))] ?? '').split(
+      '\n\n',
+    )
+    return c.html(page(title, `<p>${paragraphs.join('\n\n')}</p>`))
+  })

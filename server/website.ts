@@ -1,0 +1,91 @@
+import {randomUUID} from 'node:crypto'
+import {getConnInfo} from '@hono/node-server/conninfo'
+import {Hono} from 'hono'
+import {toQR} from 'toqr'
+import type {ParsedUserAgent, TemporaryKeyStatus} from '@/api/schema'
+import {openSession} from './auth'
+import type {Account, Clinic} from './clinic'
+import {page} from './pages'
+import {parseUserAgent, type Routes} from './routes'
+
+/** A browser that waits to be let in from the app. */
+export type TemporaryKey = {
+  status: TemporaryKeyStatus
+  ip: string
+  userAgent: ParsedUserAgent
+  account?: Account
+  isRefused?: boolean
+}
+
+const OTHER_BROWSER = {
+  ip: '192.0.2.17',
+  userAgent: {os: {name: 'Windows', version: '11'}, browser: {name: 'Firefox', version: '140.0'}},
+}
+
+/** One key for each answer that the app may meet; `logins.ts` explains them. */
+export const fixedKeys = (): [string, TemporaryKey][] => [
+  ['key-waiting', {...OTHER_BROWSER, status: 'waiting'}],
+  ['key-refused', {...OTHER_BROWSER, status: 'waiting', isRefused: true}],
+  ['key-used', {...OTHER_BROWSER, status: 'success'}],
+]
+
+export function addTemporaryKeyRoutes(clinic: Clinic, routes: Routes) {
+  routes.patient('get', '/auth/temporaryKey', ({query: {key}}) => {
+    const waiting = clinic.temporaryKeys.get(key)
+    if (!waiting) return {status: 'error', key}
+    const {status, ip, userAgent} = waiting
+    return {status, key, data: {ip, userAgent}}
+  })
+
+  routes.patient('put', '/auth/temporaryKey', ({body, account}) => {
+    const waiting = clinic.temporaryKeys.get(body.key)
+    if (waiting?.status !== 'waiting' || waiting.isRefused || !body.confirm) {
+      return {status: 'error'}
+    }
+    Object.assign(waiting, {status: 'success', account})
+    openSession(clinic, account, {appCode: 'website', userAgent: waiting.userAgent})
+    return {status: 'success'}
+  })
+}
+
+/** The clinic's website, as far as it matters here: a page with a sign-in QR code. */
+export function createWebsite(clinic: Clinic) {
+  const website = new Hono()
+
+  website.get('/', c => {
+    const key = randomUUID()
+    clinic.temporaryKeys.set(key, {
+      status: 'waiting',
+      ip: getConnInfo(c).remote.address ?? '',
+      userAgent: parseUserAgent(c.req.header('user-agent')),
+    })
+    const code = `vistule://qrCodeLogin/${key}`
+    return c.html(
+      page(
+        'Личный кабинет клиники',
+        `<p id="text">Отсканируйте код в приложении, чтобы войти.</p>${drawQrCode(code)}<p><small>${code}</small></p>`,
+        `const timer = setInterval(async () => {
+  const {name} = await (await fetch('/website/status?key=${key}')).json()
+  if (!name) return
+  clearInterval(timer)
+  document.getElementById('text').textContent = 'Вы вошли: ' + name
+}, 1500)`,
+      ),
+    )
+  })
+
+  website.get('/status', c => {
+    const info = clinic.temporaryKeys.get(c.req.query('key') ?? '')?.account?.holder.info
+    return c.json({name: info && [info.firstName, info.lastName].join(' ')})
+  })
+  return website
+}
+
+function drawQrCode(text: string) {
+  const cells = toQR(text)
+  const size = Math.sqrt(cells.length)
+  const path = Array.from(cells, (isDark, index) =>
+    isDark ? `M${index % size} ${Math.floor(index / size)}h1v1h-1z` : '',
+  ).join('')
+  return `<svg viewBox="-2 -2 ${size + 4} ${size + 4}" style="width:100%;background:#fff"><path d="${path}"/></svg>`
+}
