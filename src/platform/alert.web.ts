@@ -36,10 +36,10 @@ function show(title: string, message = '', buttons: AlertButton[], options: Aler
     buttons.find(({style}) => style === 'cancel') ?? (buttons.length === 1 ? buttons[0] : undefined)
 
   const dialog = element('dialog')
-  dialog.role = 'alertdialog'
-  dialog.ariaLabel = title
+  dialog.setAttribute('role', 'alertdialog')
+  dialog.setAttribute('aria-label', title)
   const row = element('div')
-  dialog.append(element('style', css), element('h2', title))
+  dialog.append(element('h2', title))
   if (message) dialog.append(element('p', message))
   dialog.append(row)
 
@@ -78,6 +78,8 @@ function show(title: string, message = '', buttons: AlertButton[], options: Aler
     dialog.showModal()
   })
 }
+
+document.head.append(element('style', css))
 
 let previous = Promise.resolve()
 
