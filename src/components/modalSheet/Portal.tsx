@@ -1,0 +1,23 @@
+import {type PropsWithChildren, useEffect, useId} from 'react'
+import {createContentStore} from './contentStore'
+
+const portals = createContentStore()
+
+/** Draws its children above everything else, away from its own place. */
+export function Portal({children}: PropsWithChildren) {
+  const id = useId()
+  useEffect(() => portals.set(id, children))
+  useEffect(() => () => portals.delete(id), [id])
+  return null
+}
+
+const PortalContent = ({id}: {id: string}) => portals.useContent(id)
+
+const PortalsHost = () => portals.useIds().map(id => <PortalContent key={id} id={id} />)
+
+Portal.Provider = ({children}: PropsWithChildren) => (
+  <>
+    {children}
+    <PortalsHost />
+  </>
+)

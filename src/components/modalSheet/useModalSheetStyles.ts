@@ -1,0 +1,35 @@
+import {createStylesHook, rem} from '@/theme'
+
+export const useModalSheetStyles = createStylesHook(colors => ({
+  backdrop: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    backgroundColor: 'rgba(0, 0, 0, 0.25)',
+  },
+  contentContainer: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    overflow: 'hidden',
+    borderTopLeftRadius: rem(20),
+    borderTopRightRadius: rem(20),
+    backgroundColor: colors.white,
+  },
+  moverContainer: {alignItems: 'center', paddingVertical: rem(15)},
+  mover: {
+    width: rem(50),
+    height: rem(6),
+    borderRadius: rem(4),
+    backgroundColor: colors.lightGrey,
+  },
+  backArrowContainer: {
+    flexDirection: 'row',
+    paddingHorizontal: rem(16),
+    paddingBottom: rem(10),
+  },
+  doneButton: {marginHorizontal: rem(72), marginTop: rem(36)},
+}))
