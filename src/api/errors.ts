@@ -1,4 +1,4 @@
-import {translate} from '@/i18n'
+import {translate, useTranslation} from '@/i18n'
 import {showAlert} from '@/utils/showAlert'
 import type {ApiErrorBody} from './schema'
 
@@ -33,6 +33,14 @@ export function extractErrorMessage(failure: unknown, fallback: string): string 
 
 export const getErrorMessage = (failure: unknown) =>
   extractErrorMessage(failure, translate('errors.error'))
+
+/** The same in the screen's language. */
+export function useGetErrorMessage() {
+  const {t} = useTranslation()
+  return {
+    getErrorMessage: (failure: unknown) => extractErrorMessage(failure, t('errors.error')),
+  }
+}
 
 /** The status that the server wrote into the failure's body. The HTTP status isn't asked. */
 export function getErrorStatus(failure: unknown): number | undefined {

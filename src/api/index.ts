@@ -1,8 +1,18 @@
+export {asList} from './answer'
 export {type UseAppInfoResult, useAppInfo} from './appInfo'
 export {type CaptchaRequest, type CaptchaType, captchaService} from './captchaService'
 export {$api, fetchClient} from './client'
+export * from './clinics'
 export * from './constants'
+export {useChangeEmailMutation} from './contacts'
 export * from './dates'
+export {
+  useClinicDoctorsInfinite,
+  useClinicSpecializationsInfinite,
+  useDoctorFreeDates,
+  useDoctorReviewsInfinite,
+  useToggleFavoriteDoctor,
+} from './doctors'
 export {
   extractErrorMessage,
   getErrorMessage,
@@ -10,14 +20,32 @@ export {
   isRetryableError,
   showApiError,
   showRetryableError,
+  useGetErrorMessage,
 } from './errors'
 export {getApiLang, getDeviceAndAppInfo} from './identity'
 export {buildApiImageUri, makeApiImageUri, useMakeApiImageUri} from './imageAddress'
+export {useInvoiceListInfinite} from './invoices'
+export {useMmkHeadersInfinite, useMmkPrescriptionsByDate, usePrescribedDrugs} from './medicalCard'
+export {setupNetworkManagers} from './networkManagers'
+export {
+  optimisticMarkAsRead,
+  rollbackNotifications,
+  useMarkAllAsRead,
+  useMarkAsRead,
+  useNotificationsCount,
+  useNotificationsInfinite,
+} from './notifications'
+export {type MmkOwner, useChosenOwner, useMmkLinkedList, useUserInfo} from './owners'
+export {
+  PREFETCH_PAGE_SIZE,
+  prefetchAfterAuth,
+  prefetchCriticalData,
+  prefetchMainScreens,
+} from './prefetch'
 export {
   clearQueryCache,
   getAppInfoFromCache,
   invalidate,
-  queryCachePersister,
   queryCachePersistOptions,
   queryClient,
   STALE_TIME,
@@ -25,3 +53,4 @@ export {
 export {QueryKeys, qk} from './queryKeys'
 export type * from './schema'
 export {REFRESH_TOKEN_PATH, requestNewTokens} from './stages/tokenRefresh'
+export {useVisitsInfinite} from './visits'

@@ -662,8 +662,8 @@ export type NotificationItem = {
 export type NotificationListBody = StartIndexPage & {
   mmkId?: string
   readState: NotificationReadState
-  /** empty for all */
-  typeFilter: string[]
+  /** empty or absent for all */
+  typeFilter?: string[]
   searchValue?: string
 }
 export type NotificationCountBody = OwnerQuery & {readState: 'Unread'}

@@ -1,0 +1,19 @@
+import {translate} from '@/i18n'
+
+type Call<Data> = Promise<{data?: Data; error?: unknown}>
+
+/** What a direct call was answered with. A failure is thrown, as the query cache wants it. */
+export async function readAnswer<Data>(call: Call<Data>): Promise<Data | undefined> {
+  const {data, error} = await call
+  if (error) throw error
+  return data
+}
+
+/** An answer without content is an empty list; anything else that isn't one is a failed read. */
+export function asList<Item>(answer: Item[] | null | undefined): Item[] {
+  const list = answer ?? []
+  if (!Array.isArray(list)) throw new Error(translate('errors.error'))
+  return list
+}
+
+export const readList = async <Item>(call: Call<Item[]>) => asList(await readAnswer(call))

@@ -1,0 +1,27 @@
+import {asList} from './answer'
+import {$api} from './client'
+import {STALE_TIME} from './queryClient'
+import type {ClinicFilial, FaqItem, PromoActionItem} from './schema'
+
+/** All branches, or a list of the one asked for. */
+export const useClinicFilials = (clinicId?: number) =>
+  $api.useQuery(
+    'get',
+    '/clinic/filials',
+    clinicId === undefined ? {} : {params: {query: {clinicId}}},
+    {staleTime: STALE_TIME.REFERENCE_DATA, select: asList<ClinicFilial>},
+  )
+
+export const usePromoActions = (id?: number) =>
+  $api.useQuery('get', '/clinic/promoActions', id === undefined ? {} : {params: {query: {id}}}, {
+    staleTime: STALE_TIME.REFERENCE_DATA,
+    select: asList<PromoActionItem>,
+  })
+
+export const useFaq = (enabled = true) =>
+  $api.useQuery(
+    'get',
+    '/faq',
+    {},
+    {staleTime: STALE_TIME.APP_CONFIG, enabled, select: asList<FaqItem>},
+  )

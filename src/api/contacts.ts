@@ -1,0 +1,38 @@
+import {useTranslation} from '@/i18n'
+import {useNavigation} from '@/scenes'
+import nextFrame from '@/utils/nextFrame'
+import {$api} from './client'
+import {getErrorMessage} from './errors'
+import {invalidate} from './queryClient'
+import {QueryKeys} from './queryKeys'
+
+interface ContactChange {
+  type: 'phone' | 'email'
+  /** As the patient has received it at the new address or number. */
+  code: string
+  onError?: (message: string) => void
+}
+
+/** Confirms a new e-mail address or phone number and leads back to the profile. */
+export function useChangeEmailMutation() {
+  const {t} = useTranslation()
+  const navigation = useNavigation()
+  const phone = $api.useMutation('post', '/user/confirmNewPhone')
+  const email = $api.useMutation('post', '/user/confirmNewEmail')
+
+  const confirmChange = async ({type, code, onError}: ContactChange) => {
+    try {
+      await (type === 'phone' ? phone : email).mutateAsync({body: {code}})
+      await nextFrame({withSetTimeout: true})
+      navigation.navigate('MainTabs', {screen: 'ProfileStack', params: {screen: 'ProfileHome'}})
+      navigation.push('SuccessScreen', {
+        headerShown: false,
+        text: t(type === 'phone' ? 'ChangeEmail.successPhone' : 'ChangeEmail.successEmail'),
+      })
+      invalidate(QueryKeys.userProfile)
+    } catch (failure) {
+      onError?.(getErrorMessage(failure) ?? '')
+    }
+  }
+  return {confirmChange, isLoading: phone.isPending || email.isPending}
+}

@@ -1,0 +1,125 @@
+import {asList, readAnswer, readList} from './answer'
+import {$api, fetchClient} from './client'
+import {interruptReads, restoreSnapshot, takeSnapshot, updatePages} from './optimistic'
+import {
+  byStartIndex,
+  createInfiniteQueryHook,
+  getNextStartIndexParam,
+  type PagedList,
+  type StartIndexPage,
+} from './pagedList'
+import {invalidate, STALE_TIME} from './queryClient'
+import {QueryKeys, qk} from './queryKeys'
+import type {
+  ClinicDoctor,
+  ClinicDoctorsQuery,
+  DoctorFreeDatesQuery,
+  DoctorInfo,
+  DoctorReviewsPage,
+  DoctorReviewsQuery,
+  DoctorSpecialization,
+  DoctorSpecializationsQuery,
+  WireDate,
+} from './schema'
+
+export const useClinicDoctorsInfinite = createInfiniteQueryHook<
+  ClinicDoctorsQuery,
+  ClinicDoctor[],
+  StartIndexPage
+>({
+  ...byStartIndex,
+  queryKey: params =>
+    params.favoriteOnly ? [...qk.clinicFavoriteDoctors, params] : [...qk.clinicDoctors, params],
+  queryFn: (params, page, signal) =>
+    readList(fetchClient.GET('/clinic/doctors', {params: {query: {...params, ...page}}, signal})),
+  defaultPageSize: 10,
+  staleTime: STALE_TIME.SCHEDULE,
+})
+
+export const specializationList: PagedList<
+  DoctorSpecializationsQuery,
+  DoctorSpecialization[],
+  StartIndexPage
+> = {
+  ...byStartIndex,
+  queryKey: params => [...qk.clinicSpecializations, params],
+  queryFn: (params, page, signal) =>
+    readList(
+      fetchClient.GET('/clinic/doctorSpecializations', {
+        params: {query: {...params, ...page}},
+        signal,
+      }),
+    ),
+  defaultPageSize: 20,
+  staleTime: STALE_TIME.REFERENCE_DATA,
+}
+
+export const useClinicSpecializationsInfinite = createInfiniteQueryHook(specializationList)
+
+const noReviews: DoctorReviewsPage = {reviews: [], distribution: [], rating: null}
+
+/** Rating and distribution are the doctor's whole ones on each page; screens take the first page's. */
+export const useDoctorReviewsInfinite = createInfiniteQueryHook<
+  DoctorReviewsQuery,
+  DoctorReviewsPage,
+  StartIndexPage
+>({
+  ...byStartIndex,
+  getNextPageParam: ({reviews = []}, page) => getNextStartIndexParam(reviews.length, page),
+  queryKey: params => [...qk.clinicReviews, params],
+  queryFn: async (params, page, signal) =>
+    (await readAnswer(
+      fetchClient.GET('/clinic/doctorReviews', {params: {query: {...params, ...page}}, signal}),
+    )) ?? noReviews,
+  defaultPageSize: 20,
+  staleTime: STALE_TIME.REFERENCE_DATA,
+})
+
+/** The days on which somebody has time. */
+export const useDoctorFreeDates = (
+  query: DoctorFreeDatesQuery,
+  settings?: {enabled?: boolean; staleTime?: number},
+) =>
+  $api.useQuery(
+    'get',
+    '/planning/doctorFreeDates',
+    {params: {query}},
+    {staleTime: STALE_TIME.SCHEDULE, select: asList<WireDate>, ...settings},
+  )
+
+/** Each cached list flips from what it shows itself, for one may be older than the other. */
+const flipFavorite = (doctorId: number) =>
+  updatePages<ClinicDoctor>(qk.clinicDoctors, items => {
+    const isSame = ({doctor}: ClinicDoctor) => doctor.id === doctorId
+    const isFavorite = !items.find(isSame)?.review?.isFavorite
+    return item => (isSame(item) ? {...item, review: {...item.review, isFavorite}} : item)
+  })
+
+async function toggleAhead(doctorId: number) {
+  const resumeReads = await interruptReads(qk.clinicDoctors)
+  const snapshot = takeSnapshot(qk.clinicDoctors)
+  flipFavorite(doctorId)
+  return {snapshot, resumeReads}
+}
+
+/** The heart flips at once, and back when the server refuses. */
+export function useToggleFavoriteDoctor() {
+  const {mutateAsync, isPending} = $api.useMutation('post', '/clinic/toggleFavoriteDoctor', {
+    onMutate: ({body}) => toggleAhead(body.doctorId),
+    onError: (_failure, _variables, ahead) => ahead && restoreSnapshot(ahead.snapshot),
+    onSuccess: () => invalidate(QueryKeys.favoriteDoctors),
+    onSettled: (_answer, _failure, _variables, ahead) => ahead?.resumeReads(),
+  })
+
+  const toggleFavoriteDoctor = async ({
+    doctor: {id, clinicId},
+    isFavorite,
+  }: {
+    doctor: Pick<DoctorInfo, 'id' | 'clinicId'>
+    isFavorite: boolean
+  }): Promise<boolean> => {
+    await mutateAsync({body: {clinicId, doctorId: id}})
+    return !isFavorite
+  }
+  return {toggleFavoriteDoctor, isPending}
+}

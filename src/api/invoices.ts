@@ -1,0 +1,23 @@
+import {readList} from './answer'
+import {fetchClient} from './client'
+import {
+  createInfiniteQueryHook,
+  getNextPageIndexParam,
+  type PagedList,
+  type PageIndexPage,
+} from './pagedList'
+import {STALE_TIME} from './queryClient'
+import {qk} from './queryKeys'
+import type {InvoiceListQuery, InvoiceSummary} from './schema'
+
+const invoiceList: PagedList<InvoiceListQuery, InvoiceSummary[], PageIndexPage> = {
+  queryKey: params => [...qk.invoiceList, params],
+  queryFn: (params, page, signal) =>
+    readList(fetchClient.GET('/invoice/list', {params: {query: {...params, ...page}}, signal})),
+  initialPageParam: pageSize => ({pageIndex: 0, pageSize}),
+  getNextPageParam: ({length}, page) => getNextPageIndexParam(length, page),
+  defaultPageSize: 10,
+  staleTime: STALE_TIME.DYNAMIC_DATA,
+}
+
+export const useInvoiceListInfinite = createInfiniteQueryHook(invoiceList)

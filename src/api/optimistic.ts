@@ -1,0 +1,45 @@
+import type {InfiniteData, QueryKey} from '@tanstack/react-query'
+import {queryClient} from './queryClient'
+
+/*
+ * A change that shows before the server has answered: stop the reads that are under way, or a late
+ * answer would undo it; remember what the cache holds; change it; put it back when the request fails.
+ */
+
+export type Snapshot = [QueryKey, unknown][]
+
+/** Returns what starts the stopped reads again. */
+export async function interruptReads(queryKey: QueryKey) {
+  const running = queryClient
+    .getQueryCache()
+    .findAll({queryKey, fetchStatus: 'fetching'})
+    .map(query => ({query, meta: query.state.fetchMeta ?? undefined}))
+  await queryClient.cancelQueries({queryKey})
+
+  return () => {
+    for (const {query, meta} of running) {
+      if (query.isActive()) query.fetch(undefined, {meta}).catch(() => {})
+    }
+  }
+}
+
+export const takeSnapshot = (queryKey: QueryKey): Snapshot => queryClient.getQueriesData({queryKey})
+
+/** What a sign-out has removed meanwhile stays away. */
+export function restoreSnapshot(snapshot: Snapshot) {
+  for (const [key, data] of snapshot) {
+    queryClient.setQueryData(key, (present: unknown) => (present === undefined ? present : data))
+  }
+}
+
+/** Changes the items of every cached list below the key. Entries that hold no pages stay as they are. */
+export function updatePages<Item>(
+  queryKey: QueryKey,
+  update: (items: Item[]) => (item: Item) => Item,
+) {
+  queryClient.setQueriesData<InfiniteData<Item[]>>({queryKey}, list => {
+    if (!list?.pages) return list
+    const updateItem = update(list.pages.flat())
+    return {...list, pages: list.pages.map(page => page.map(updateItem))}
+  })
+}

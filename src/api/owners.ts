@@ -1,0 +1,145 @@
+import brandConfig from '@/config/brandConfig'
+import {
+  DEFAULT_CHOSEN_OWNER_MMK_ID,
+  selectIsAuthorized,
+  selectIsLogoutProcessing,
+  selectIsPinPassed,
+  selectReloginProcess,
+  useAppSelector,
+} from '@/store'
+import {toFullName} from '@/utils/text'
+import {asList} from './answer'
+import {useAppInfo} from './appInfo'
+import {$api} from './client'
+import {STALE_TIME} from './queryClient'
+import type {LinkedMmk, UserInfo} from './schema'
+
+/** Whose medical card is looked at: the account holder or somebody linked to the account. */
+export interface MmkOwner {
+  /** "parent" for the account holder, else the number of the linked card */
+  number: string
+  name: string
+  /** Reads for the owner name the first of them. */
+  clinicIds: number[]
+}
+
+/** The account holder comes first. A card that several clinics keep is one owner. */
+export function listOwners(linkedCards: LinkedMmk[], accountHolder?: UserInfo): MmkOwner[] {
+  const owners = new Map<string, MmkOwner>()
+  if (accountHolder) {
+    owners.set(DEFAULT_CHOSEN_OWNER_MMK_ID, {
+      number: DEFAULT_CHOSEN_OWNER_MMK_ID,
+      name: toFullName(accountHolder),
+      clinicIds: (accountHolder.mmkList ?? []).flatMap(({clinicIds = []}) => clinicIds),
+    })
+  }
+  for (const {number, name = '', clinicId} of linkedCards) {
+    const owner = owners.get(number) ?? {number, name, clinicIds: []}
+    if (clinicId !== undefined) owner.clinicIds.push(Number(clinicId))
+    owners.set(number, owner)
+  }
+  return [...owners.values()]
+}
+
+export const findChosenOwner = (owners: MmkOwner[], defaultMmkId?: string) =>
+  owners.find(({number}) => number === defaultMmkId) ??
+  owners.find(({number}) => number === DEFAULT_CHOSEN_OWNER_MMK_ID) ??
+  owners[0]
+
+/** Names and cards stay hidden until the PIN is passed, though the cache may hold them. */
+const useAreOwnersOpen = () =>
+  useAppSelector(state => !!selectIsAuthorized(state) && selectIsPinPassed(state))
+
+const noOwners: MmkOwner[] = []
+
+export function useMmkLinkedList(withAccountHolder = true) {
+  const isOpen = useAreOwnersOpen()
+  const isReloginInProcess = useAppSelector(state => selectReloginProcess(state).isInProcess)
+  const options = {staleTime: STALE_TIME.USER_PROFILE, enabled: isOpen}
+  const linkedCards = $api.useQuery(
+    'get',
+    '/mmk/linkedList',
+    {},
+    {...options, select: asList<LinkedMmk>},
+  )
+  const accountHolder = $api.useQuery(
+    'get',
+    '/user/info',
+    {},
+    {...options, enabled: isOpen && withAccountHolder},
+  )
+
+  const isComplete = !!linkedCards.data && (!withAccountHolder || !!accountHolder.data)
+  const data =
+    isOpen && linkedCards.data && isComplete
+      ? listOwners(linkedCards.data, withAccountHolder ? accountHolder.data : undefined)
+      : noOwners
+
+  return {
+    data,
+    isFetching: isReloginInProcess || (isOpen && !isComplete),
+    isLoading: linkedCards.isLoading || accountHolder.isLoading,
+    error: linkedCards.error ?? accountHolder.error,
+    refetch: () => {
+      if (!isOpen) return
+      linkedCards.refetch()
+      if (withAccountHolder) accountHolder.refetch()
+    },
+  }
+}
+
+/** The owner that the reads are made for; or the one with the given number, if there is one. */
+export function useChosenOwner(number?: string) {
+  const isOpen = useAreOwnersOpen()
+  const owners = useMmkLinkedList()
+  const chosen = $api.useQuery(
+    'get',
+    '/user/defaultMmkId',
+    {},
+    {staleTime: STALE_TIME.USER_PROFILE, enabled: isOpen},
+  )
+
+  const data =
+    number === undefined
+      ? findChosenOwner(owners.data, chosen.data?.defaultMmkId)
+      : owners.data.find(owner => owner.number === number)
+
+  return {
+    data,
+    isFetching: !data && (owners.isFetching || (isOpen && !chosen.data)),
+    isLoading: owners.isLoading || chosen.isLoading,
+    error: owners.error,
+    refetch: owners.refetch,
+  }
+}
+
+/** The personal data of the chosen owner, or of the card with the given number. */
+export function useUserInfo(mmkId?: string) {
+  const {appInfo} = useAppInfo()
+  const chosenOwner = useChosenOwner()
+  const canRead = useAppSelector(
+    state => !!selectIsAuthorized(state) && !selectIsLogoutProcessing(state),
+  )
+  const cardId = (mmkId ?? chosenOwner.data?.number) || undefined
+  const {data, isPlaceholderData} = $api.useQuery(
+    'get',
+    '/user/info',
+    {params: {query: {mmkId: cardId}}},
+    {
+      staleTime: STALE_TIME.USER_PROFILE,
+      enabled: canRead && (!!chosenOwner.data || !chosenOwner.isFetching),
+    },
+  )
+  const isMedCardCreated = !!data?.mmkList?.length
+
+  return {
+    mmkId: cardId,
+    isParent: cardId === DEFAULT_CHOSEN_OWNER_MMK_ID,
+    userInfo: data,
+    /** False while the former owner's data is still shown. */
+    isLoaded: !isPlaceholderData && Object.keys(data ?? {}).length > 0,
+    isMedCardCreated,
+    isTelemedAvailable:
+      brandConfig.abilities.is_telemed_available && !!appInfo?.showFilterOnline && isMedCardCreated,
+  }
+}
