@@ -40,6 +40,8 @@ export type ConfirmLoginParams = {
   shouldResendCode?: boolean
   /** how the code was sent that the patient is to type */
   confirmationCodeInfo?: ConfirmationCodeInfo
+  /** the booking to go on with after the sign-in */
+  confirmVisitProps?: ConfirmVisitProps
 }
 
 export type ResetPasswordParams = {phoneOrEmail?: string}

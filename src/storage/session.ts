@@ -23,10 +23,21 @@ const tokensOf = (appCode: string) => `CREDENTIALS/TOKENS/${appCode}`
 const PIN = 'PIN_DATA'
 const QUESTIONNAIRE = 'SERPANE_DATA'
 
+let lastWrite: Promise<unknown> = Promise.resolve()
+
+/** One after another, or a token that is still being written could outlive the sign-out. */
+function write(change: () => Promise<void>): Promise<void> {
+  const written = lastWrite.then(change)
+  lastWrite = written.catch(() => {})
+  return written
+}
+const setSecret = (key: string, value: string) => write(() => secureStore.set(key, value))
+const removeSecret = (key: string) => write(() => secureStore.remove(key))
+
 /** False when the secret couldn't be kept. */
 export async function setEncryptedItem(key: string, value: unknown): Promise<boolean> {
   try {
-    await secureStore.set(key, typeof value === 'string' ? value : JSON.stringify(value))
+    await setSecret(key, typeof value === 'string' ? value : JSON.stringify(value))
     return true
   } catch {
     return false
@@ -58,7 +69,7 @@ async function getRecord<Item>(key: string): Promise<Item | undefined> {
 async function removeEncryptedItem(key: string): Promise<boolean> {
   storage.remove(key)
   try {
-    await secureStore.remove(key)
+    await removeSecret(key)
     return true
   } catch {
     return false
@@ -99,14 +110,14 @@ export const removeCredentialsTokens = (appCode: string) => removeEncryptedItem(
 export const getPinData = () => secureStore.get(PIN)
 
 export async function setPinData(pin: string) {
-  await secureStore.set(PIN, pin)
+  await setSecret(PIN, pin)
   updateIsPinSkipped(false)
   return pin
 }
 
 export async function removePinData() {
   updateIsPinSkipped(false)
-  await secureStore.remove(PIN)
+  await removeSecret(PIN)
 }
 
 /** Skipping it counts, for there is nothing left to ask. */
@@ -117,5 +128,5 @@ export async function getSerpaneData(): Promise<QuestionnaireConnectionData | nu
   return text ? JSON.parse(text) : null
 }
 export const setSerpaneData = (data: QuestionnaireConnectionData) =>
-  secureStore.set(QUESTIONNAIRE, JSON.stringify(data))
-export const removeSerpaneData = () => secureStore.remove(QUESTIONNAIRE)
+  setSecret(QUESTIONNAIRE, JSON.stringify(data))
+export const removeSerpaneData = () => removeSecret(QUESTIONNAIRE)

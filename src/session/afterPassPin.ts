@@ -1,0 +1,28 @@
+import {prefetchAfterAuth} from '@/api'
+import {
+  applicationStore,
+  resetStorySlice,
+  selectIsLogoutProcessing,
+  selectTokens,
+  setIsAuthorized,
+  setIsPinPassed,
+} from '@/store'
+import {resetApiDataAfterChangeMmk} from './resetApiData'
+
+const {dispatch, getState} = applicationStore
+
+/**
+ * The steps after the PIN. The lock stands in place of all scenes, so that the tabs open afresh as
+ * soon as it has gone.
+ */
+export async function afterPassPin() {
+  await resetApiDataAfterChangeMmk()
+  // "Log out" can be pressed while the data is being prepared.
+  if (selectIsLogoutProcessing(getState()) || !selectTokens(getState()).authToken) return
+  prefetchAfterAuth()
+  dispatch(setIsPinPassed(true))
+  dispatch(setIsAuthorized(true))
+  dispatch(resetStorySlice())
+}
+
+export const useAfterPassPin = () => afterPassPin

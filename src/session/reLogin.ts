@@ -1,0 +1,102 @@
+import {fetchClient, requestNewTokens, type SessionTokens, SIGN_SOURCE} from '@/api'
+import brandConfig from '@/config/brandConfig'
+import {clearCookies} from '@/platform/cookies'
+import {updateIsPinSkipped} from '@/storage/deviceFlags'
+import {
+  getCredentialsLogin,
+  getCredentialsTokens,
+  getIsPinSet,
+  removeCredentialsTokens,
+  setCredentialsTokens,
+} from '@/storage/session'
+import {
+  applicationStore,
+  getAppCode,
+  logOut,
+  selectIsAuthorized,
+  selectIsLogoutProcessing,
+  selectReloginProcess,
+  selectTokens,
+  setIsPinPassed,
+  setIsReloginInProcess,
+  setTokens,
+} from '@/store'
+import {getIsNetworkAvailable} from '@/utils/getIsNetworkAvailable'
+import {resetApiDataAfterChangeMmk} from './resetApiData'
+
+const {dispatch, getState} = applicationStore
+
+const isPair = <Tokens extends SessionTokens>(
+  tokens?: Tokens,
+): tokens is Tokens & Required<SessionTokens> => !!tokens?.authToken && !!tokens.refreshToken
+
+/** The pair that the app code was last used with. A server that can't be reached hasn't refused it. */
+async function restoreTokens(appCode: string): Promise<SessionTokens | undefined> {
+  const stored = await getCredentialsTokens(appCode)
+  if (!isPair(stored) || !getIsNetworkAvailable()) return isPair(stored) ? stored : undefined
+  const renewed = await requestNewTokens(stored).catch(() => stored)
+  if (!renewed) await removeCredentialsTokens(appCode)
+  return renewed
+}
+
+/** Nothing when the clinic asks for more than the password. */
+async function signInAgain(): Promise<SessionTokens | undefined> {
+  const credentials = await getCredentialsLogin()
+  if (!credentials?.login || !credentials.password) return undefined
+  const {data} = await fetchClient.POST('/auth/login', {
+    body: {...credentials, signSource: SIGN_SOURCE},
+  })
+  return isPair(data) && !data.isPasswordExpired && !data.isTwoFactorAuth ? data : undefined
+}
+
+/** What pictures are addressed with until the new data is there. */
+function markBeginning(prevAppCode: string) {
+  const {oldAuth} = selectReloginProcess(getState())
+  const {authToken} = selectTokens(getState())
+  dispatch(
+    setIsReloginInProcess({
+      isInProcess: true,
+      oldAuth: oldAuth ?? (authToken ? {authToken, appCode: prevAppCode} : null),
+    }),
+  )
+}
+
+/** Ends the mark too, unless a PIN is owed: then the steps after the PIN do. */
+async function finish() {
+  if (!brandConfig.abilities.is_pin_flow_enabled) updateIsPinSkipped(true)
+  // A PIN that can't be read is still a PIN.
+  const isPinSet = await getIsPinSet().catch(() => true)
+  if (isPinSet) await resetApiDataAfterChangeMmk()
+  else dispatch(setIsPinPassed(false))
+}
+
+/**
+ * Moves a signed-in patient to the app code that has just been chosen, or signs them out. Whoever
+ * signs out or chooses yet another app code meanwhile has made the answers worthless.
+ */
+export async function moveToChosenAppCode(prevAppCode: string, signal: AbortSignal) {
+  await clearCookies().catch(() => {})
+  if (signal.aborted || !selectIsAuthorized(getState())) return
+
+  const appCode = getAppCode()
+  const {authToken} = selectTokens(getState())
+  const isOver = () =>
+    selectIsLogoutProcessing(getState()) || selectTokens(getState()).authToken !== authToken
+  markBeginning(prevAppCode)
+
+  let tokens = await restoreTokens(appCode)
+  if (!tokens && !isOver() && !signal.aborted && getIsNetworkAvailable()) {
+    tokens = await signInAgain().catch(() => undefined)
+  }
+  if (isOver()) return
+  // Worth keeping even when the patient has moved on: the old pair no longer opens anything.
+  if (tokens) await setCredentialsTokens(appCode, tokens.authToken, tokens.refreshToken)
+  if (isOver() || signal.aborted) return
+
+  if (tokens) {
+    dispatch(setTokens(tokens))
+    await finish()
+  } else {
+    dispatch(logOut())
+  }
+}

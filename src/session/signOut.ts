@@ -1,0 +1,100 @@
+import {clearQueryCache, fetchClient} from '@/api'
+import {clearCookies} from '@/platform/cookies'
+import {deleteFolder} from '@/platform/files'
+import {push} from '@/platform/push'
+import {navigationService} from '@/scenes'
+import {
+  removeFcmToken,
+  removeIsDemoUser,
+  removeUseTouchId,
+  removeUseTouchIdAsked,
+  setFcmToken,
+} from '@/storage/deviceFlags'
+import {medicalFilesFolder} from '@/storage/medicalFiles'
+import {
+  removeCredentialsLogin,
+  removeCredentialsTokens,
+  removePinData,
+  removeSerpaneData,
+  removeSession,
+} from '@/storage/session'
+import {
+  applicationStore,
+  devSettingsRegistry,
+  selectIsAuthorized,
+  selectIsLogoutProcessing,
+  setChatsState,
+  setFCMToken,
+  setIsAppStartupFinished,
+  setIsAuthorized,
+  setIsLogoutProcessing,
+  setIsPinPassed,
+  setIsReloginInProcess,
+  setTokens,
+} from '@/store'
+import nextFrame from '@/utils/nextFrame'
+
+/** Leaving must not depend on a server that doesn't answer. */
+const LONGEST_FAREWELL = 5000
+
+const {dispatch, getState} = applicationStore
+
+const tellServer = () =>
+  Promise.race([
+    fetchClient.POST('/auth/logout').catch(() => {}),
+    nextFrame({withSetTimeout: true, timeoutTime: LONGEST_FAREWELL}),
+  ])
+
+async function removeTokensOfAllAppCodes() {
+  for (const {appCode} of devSettingsRegistry.getDevSettings()) {
+    await removeCredentialsTokens(appCode.code)
+  }
+}
+
+/** Everything on this device that belongs to the patient. */
+const cleanup: (() => unknown)[] = [
+  () => dispatch(setTokens({})),
+  () => dispatch(setIsPinPassed(false)),
+  () => dispatch(setIsReloginInProcess({isInProcess: false, oldAuth: null})),
+  // The next patient must not land in this one's chat.
+  () => dispatch(setChatsState({isActive: false, activeChatUserId: null, activeGroupId: null})),
+  removePinData,
+  removeSession,
+  removeSerpaneData,
+  () => dispatch(setIsAuthorized(false)),
+  clearCookies,
+  removeUseTouchId,
+  removeUseTouchIdAsked,
+  removeIsDemoUser,
+  removeCredentialsLogin,
+  removeTokensOfAllAppCodes,
+  clearQueryCache,
+  () => deleteFolder(medicalFilesFolder),
+]
+
+async function renewPushToken() {
+  await push.deleteToken()
+  removeFcmToken()
+  const token = await push.getToken()
+  if (!token) return
+  setFcmToken(token)
+  dispatch(setFCMToken(token))
+}
+
+/** Ends the session here and at the server. While one sign-out runs, another changes nothing. */
+export async function signOut(login?: string) {
+  if (selectIsLogoutProcessing(getState())) return
+  dispatch(setIsAppStartupFinished(false))
+  dispatch(setIsLogoutProcessing(true))
+
+  if (selectIsAuthorized(getState())) await tellServer()
+  for (const step of [...cleanup, renewPushToken]) {
+    try {
+      await step()
+    } catch {
+      // What can't be removed must not keep the rest.
+    }
+  }
+  dispatch(setIsLogoutProcessing(false))
+  if (login) navigationService.push('SignInWithEmail', {login})
+}

@@ -1,0 +1,83 @@
+import {type AppInfo, useAppInfo} from '@/api'
+import brandConfig from '@/config/brandConfig'
+import {getCurrentLanguage, getLocaleWithCountry} from '@/i18n'
+import {mapKit} from '@/platform/mapKit'
+import {splash} from '@/platform/splash'
+import {
+  getIsOnboardingPassedData,
+  getIsPinSkipped,
+  getIsYandexMapsInitialized,
+  setIsYandexMapsInitialized,
+  updateIsPinSkipped,
+} from '@/storage/deviceFlags'
+import {getSession} from '@/storage/session'
+import {
+  applicationStore,
+  devSettingsRegistry,
+  logOut,
+  selectTokens,
+  setIsAppStartupFinished,
+  setIsAuthorized,
+  setIsOnboardingPassed,
+  setTokens,
+} from '@/store'
+import {afterPassPin} from './afterPassPin'
+
+const SPLASH_TIME = 100
+
+const {dispatch, getState} = applicationStore
+
+/** A map kit that fails is tried again after the next start-up. */
+async function initYandexMap(key: string) {
+  if (getIsYandexMapsInitialized()) return
+  try {
+    mapKit.setLocale(getLocaleWithCountry(getCurrentLanguage()))
+    await mapKit.initialize(key)
+    setIsYandexMapsInitialized()
+  } catch {}
+}
+
+/** False for a guest. */
+async function restoreSession(): Promise<boolean> {
+  const stored = await getSession()
+  // The pair in the store may have been refreshed since; the stored one would then be worthless.
+  if (!selectTokens(getState()).authToken && stored.authToken) dispatch(setTokens(stored))
+  return !!selectTokens(getState()).authToken
+}
+
+async function startUp({mapsType, mapsAppKey}: AppInfo = {}) {
+  if (mapsType === 'yandex' && mapsAppKey) await initYandexMap(mapsAppKey)
+  devSettingsRegistry.getDevSettings()
+
+  const isOnboardingPassed = getIsOnboardingPassedData()
+  dispatch(setIsOnboardingPassed(isOnboardingPassed))
+  const isAuthorized = isOnboardingPassed && (await restoreSession())
+  dispatch(setIsAuthorized(isAuthorized))
+  if (!isAuthorized) return
+
+  if (!brandConfig.abilities.is_pin_flow_enabled) updateIsPinSkipped(true)
+  if (getIsPinSkipped()) await afterPassPin()
+}
+
+async function finish(appInfo?: AppInfo) {
+  try {
+    await startUp(appInfo)
+  } catch {
+    dispatch(logOut())
+  }
+  setTimeout(splash.hide, SPLASH_TIME)
+  dispatch(setIsAppStartupFinished(true))
+}
+
+let running: Promise<void> | undefined
+
+/** Ends the start of the app, and that of its return to a guest after a sign-out. */
+export function useFinishAppStartup() {
+  const {appInfo} = useAppInfo()
+  return () => {
+    running ??= finish(appInfo).finally(() => {
+      running = undefined
+    })
+    return running
+  }
+}

@@ -1,0 +1,22 @@
+import {navigationService, type SceneArguments} from '@/scenes'
+import {
+  applicationStore,
+  selectCanRedirect,
+  selectNavRedirectRouteAndParams,
+  setNavRedirectRouteAndParams,
+} from '@/store'
+
+const {dispatch, getState} = applicationStore
+
+/** Opens the scene that was asked for before the patient might see it. */
+function tryNavigateToPendingScene() {
+  const pending = selectNavRedirectRouteAndParams(getState())
+  if (!pending || !selectCanRedirect(getState())) return
+  const [scene, params] = pending
+  // The navigator gets parameters of its own: those in the store mustn't change.
+  const copy = params && JSON.parse(JSON.stringify(params))
+  navigationService.navigate(...([scene, copy] as SceneArguments))
+  dispatch(setNavRedirectRouteAndParams())
+}
+
+export const useTryNavigateToPendingScene = () => tryNavigateToPendingScene
