@@ -1,6 +1,6 @@
 import {Hono} from 'hono'
 import {agreements, agreementTexts} from './data/agreements'
-import {page} from './pages'
+import {htmlPage} from './pages'
 import type {Routes} from './routes'
 
 export function addAgreementRoutes(routes: Routes) {
@@ -21,5 +21,5 @@ export const createAgreementPages = () =>
     const [title = '', ...paragraphs] = (agreementTexts[Number(c.req.param('type'))] ?? '').split(
       '\n\n',
     )
-    return c.html(page(title, `<p>${paragraphs.join('\n\n')}</p>`))
+    return c.html(htmlPage(title, `<p>${paragraphs.join('\n\n')}</p>`))
   })

@@ -4,12 +4,16 @@ import {serveStatic} from '@hono/node-server/serve-static'
 import {Hono} from 'hono'
 import {cors} from 'hono/cors'
 import {addAgreementRoutes, createAgreementPages} from './agreements'
+import {addAssignmentRoutes} from './assignments'
 import {addAuthRoutes} from './auth'
 import {createCaptchaPages} from './captcha'
 import type {Clinic} from './clinic'
 import {addClinicRoutes} from './clinics'
 import {createDesk, keepLog, stepIn} from './desk'
 import {addDoctorRoutes} from './doctors'
+import {addInvoiceRoutes, createPaymentPages} from './invoices'
+import {addLetterRoutes, addOperatorRoutes} from './letters'
+import {addMedicalCardRoutes} from './medicalCard'
 import {addNewsRoutes} from './news'
 import {addNotificationRoutes} from './notifications'
 import {addOwnerRoutes} from './owners'
@@ -45,6 +49,7 @@ export function createApp(clinic: Clinic, webFolder: string) {
   )
   app.route(API_PATH, createApi(clinic))
   app.route('/desk', createDesk(clinic))
+  app.route('/pay', createPaymentPages(clinic))
   app.route('/portal', createPortal(clinic))
   app.route('/website', createWebsite(clinic))
   app.route('/', createCaptchaPages(clinic))
@@ -67,6 +72,11 @@ function createApi(clinic: Clinic) {
   addPlanningRoutes(clinic, routes)
   addVisitRoutes(clinic, routes)
   addNotificationRoutes(routes)
+  addInvoiceRoutes(clinic, routes)
+  addMedicalCardRoutes(clinic, routes)
+  addAssignmentRoutes(routes)
+  addLetterRoutes(clinic, routes)
+  addOperatorRoutes(routes)
   addNewsRoutes(clinic, routes)
   addPictureRoutes(clinic, routes)
   routes.app.all('*', c => c.json({status: 404, message: `No such operation: ${c.req.path}`}, 404))

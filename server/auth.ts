@@ -1,7 +1,9 @@
 import {randomBytes, randomUUID} from 'node:crypto'
 import type {LoginResult, SessionTokens} from '@/api/schema'
-import {type Account, type Clinic, codeInfo, nextId, type Session} from './clinic'
+import {type Account, type Clinic, codeInfo, type Session} from './clinic'
 import {newDemoAccount} from './data/accounts'
+import {addHistory} from './data/history'
+import {nextId} from './ids'
 import {PASSWORD, VALID_CODE} from './logins'
 import {type Caller, Refusal, type Routes} from './routes'
 import {MINUTE} from './time'
@@ -57,6 +59,7 @@ export function addAuthRoutes(clinic: Clinic, routes: Routes) {
 
   routes.app.post('/auth/newDemoAccount', c => {
     const account = newDemoAccount(nextId())
+    addHistory(account, clinic.schedules)
     clinic.accounts.push(account)
     return c.json({NEW_DEMO_USER: {USER_NAME: account.holder.info.email, PASSWORD}})
   })

@@ -1,7 +1,7 @@
 import {randomUUID} from 'node:crypto'
 import {Hono} from 'hono'
 import type {Clinic} from './clinic'
-import {page} from './pages'
+import {htmlPage} from './pages'
 
 /** Plays both captcha providers, under the paths that theirs have. */
 export function createCaptchaPages(clinic: Clinic) {
@@ -14,7 +14,7 @@ export function createCaptchaPages(clinic: Clinic) {
 
   app.get('/webview', c =>
     c.html(
-      page(
+      htmlPage(
         'Проверка',
         '<button type="button" id="human">Я не робот</button><small>Учебная капча местной клиники</small>',
         // The phone's web view puts NativeClient in; in a browser the page's holder gets a message.

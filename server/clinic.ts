@@ -2,6 +2,7 @@ import type {
   AppInfo,
   ConfirmationCodeInfo,
   DoctorInfo,
+  InvoiceService,
   MmkListEntry,
   NotificationItem,
   NotificationSettingItem,
@@ -14,10 +15,11 @@ import type {
 import {accounts} from './data/accounts'
 import {appInfo} from './data/appInfo'
 import {schedules} from './data/doctors'
+import {addHistory} from './data/history'
 import {reviews} from './data/reviews'
 import type {Speciality} from './data/specialities'
 import {newDesk} from './desk'
-import {fixedKeys} from './website'
+import {fixedKeys, type TemporaryKey} from './website'
 
 /** The hours of one doctor or cabinet at one branch: a row of the doctors' list. */
 export type Schedule = {
@@ -46,7 +48,65 @@ export type BookedVisit = {
   contactPhone?: string
   /** the referral that the visit was booked by */
   directionId?: number
+  invoiceAskedAt?: number
 }
+
+export type Invoice = {
+  id: number
+  clinicId?: number
+  number: string
+  date: Date
+  isPaid: boolean
+  canBePaid: boolean
+  servs: InvoiceService[]
+  visitId?: number
+  /** held while somebody is about to pay */
+  blockKey?: string
+  paymentKey?: string
+}
+
+export type MedicalRecord = {
+  id: number
+  clinicId?: number
+  typeId: number
+  title: string
+  date: Date
+  schedule?: Schedule
+  /** lines of the documents */
+  text: string
+  files: RecordFile[]
+  rating?: number
+}
+export type RecordFile = {id: number; name: string; extension: string; isLost?: boolean}
+
+/** A doctor's referral to another one; the app calls it a direction. */
+export type Referral = {
+  id: number
+  clinicId: number
+  kind: VisitKind
+  doctorName: string
+  issued: Date
+  /** days from today; absent: for ever */
+  validDays?: number
+  /** whom it can be booked with */
+  plSubjIds: number[]
+}
+
+/** A drug and all its planned intakes. */
+export type DrugCourse = {
+  id: number
+  clinicId: number
+  drugName: string
+  unit: string
+  dose: string
+  form: string
+  method: string
+  foodLink: string
+  /** absent when the patient wrote it down */
+  doctor?: Pick<DoctorInfo, 'lastName' | 'firstName' | 'middleName'>
+  intakes: PlannedIntake[]
+}
+export type PlannedIntake = {id: number; time: Date; mark?: string}
 
 export type DoctorReviewRecord = {
   id: number
@@ -65,6 +125,10 @@ export type Patient = {
   photo?: {data: Uint8Array<ArrayBuffer>; type: string}
   notificationSettings: NotificationSettingItem[]
   visits: BookedVisit[]
+  invoices: Invoice[]
+  records: MedicalRecord[]
+  referrals: Referral[]
+  courses: DrugCourse[]
   notifications: NotificationItem[]
 }
 
@@ -107,19 +171,22 @@ export type SentCode = {
 /** Everything the clinic knows. It lives in memory and is made afresh, relative to now, at every start. */
 function createState() {
   const planned = schedules()
+  const people = accounts()
+  for (const account of people) addHistory(account, planned)
   return {
     appInfo: {...appInfo} as AppInfo,
-    accounts: accounts(),
+    accounts: people,
     schedules: planned,
     reviews: reviews(planned),
     /** what each account has done with each story */
     storyStates: new Map<string, Set<StoryState>>(),
+    payments: new Map<string, {patient: Patient; invoice: Invoice}>(),
     /** what patients have written to the clinic's staff */
     letters: [] as ({subject: string} & Record<string, unknown>)[],
     sessions: [] as Session[],
     sentCodes: [] as SentCode[],
     portalCodes: new Map<string, Account>(),
-    temporaryKeys: new Map(fixedKeys()),
+    temporaryKeys: new Map<string, TemporaryKey>(fixedKeys()),
     desk: newDesk(),
   }
 }
@@ -135,6 +202,3 @@ export const codeInfo = (deliveryMethod: string): ConfirmationCodeInfo => ({
   deliveryMethod,
   nextCodeDelay: 30,
 })
-
-let lastId = 100_000
-export const nextId = () => ++lastId

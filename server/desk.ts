@@ -4,7 +4,7 @@ import path from 'node:path'
 import {Hono, type MiddlewareHandler} from 'hono'
 import type {AppInfo} from '@/api/schema'
 import type {Clinic, Patient} from './clinic'
-import {LOGINS, PASSWORD, VALID_CODE} from './logins'
+import {LOGINS, PASSWORD, QR_KEYS, VALID_CODE} from './logins'
 import {ownersOf} from './owners'
 import {API_PATH, Refusal} from './routes'
 
@@ -64,6 +64,7 @@ export function createDesk(clinic: Clinic) {
       logins: Object.values(LOGINS),
       password: PASSWORD,
       code: VALID_CODE,
+      qrKeys: QR_KEYS,
       switches: {refusesRefresh, asksSecondFactor, captchaPath},
       rules,
       appInfo: clinic.appInfo,

@@ -1,6 +1,7 @@
 import type {ClinicDoctor, ClinicDoctorsQuery, DoctorReviewsPage} from '@/api/schema'
-import {type Account, type Clinic, type DoctorReviewRecord, nextId, type Schedule} from './clinic'
+import type {Account, Clinic, DoctorReviewRecord, Schedule} from './clinic'
 import {type Speciality, specialities} from './data/specialities'
+import {nextId} from './ids'
 import {hasFreeTime, hasSpeciality, isOfType, schedulesOf} from './planning'
 import {page, Refusal, type Routes} from './routes'
 import {fromWire} from './time'

@@ -13,10 +13,10 @@ export const LOGINS = {
   egor: {login: '+7 (900) 000-00-06', note: 'has no medical card and no birth date yet'},
 } as const
 
-/** Website sign-in keys with a fixed answer: "vistule://qrCodeLogin/" and the key is the QR code. */
+/** Keys of the website's sign-in code with a fixed fate; /website?key=... shows their QR codes. */
 export const QR_KEYS = {
   'key-waiting': 'waits for the confirmation and accepts it',
-  'key-refused': 'waits, but its confirmation fails',
+  'key-refused': 'waits, but the confirmation fails',
   'key-used': 'has been confirmed before',
-  'key-wrong': 'is unknown',
+  'key-unknown': 'is no longer known',
 } as const

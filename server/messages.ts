@@ -51,17 +51,17 @@ const messages = {
     en: 'The invoice is already paid',
     fr: 'La facture est déjà payée',
   },
-  payByPhone: {
+  payAtReception: {
     ru: 'Счёт оплачивается в регистратуре клиники',
     en: 'This invoice can only be paid at the reception',
     fr: 'Cette facture se règle à l’accueil de la clinique',
   },
-  secondFactorOwed: {
-    ru: 'Вход ещё не подтверждён кодом',
-    en: 'The sign-in has not been confirmed with a code yet',
-    fr: 'La connexion n’a pas encore été confirmée par un code',
-  },
   signIn: {ru: 'Войдите в приложение', en: 'Please sign in', fr: 'Veuillez vous connecter'},
+  signInUnfinished: {
+    ru: 'Вход ещё не завершён',
+    en: 'The sign-in is not finished yet',
+    fr: 'La connexion n’est pas encore terminée',
+  },
   slotTaken: {
     ru: 'Это время уже занято. Выберите другое',
     en: 'This time has just been taken. Please choose another one',

@@ -1,5 +1,6 @@
 import type {NotificationItem} from '@/api/schema'
-import {nextId, type Patient} from './clinic'
+import type {Patient} from './clinic'
+import {nextId} from './ids'
 import {ownerOf, ownersOf} from './owners'
 import {page, Refusal, type Routes} from './routes'
 import {toMoment} from './time'

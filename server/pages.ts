@@ -2,7 +2,7 @@
  * A plain page that the app opens in a web view. In a browser the app can't see where its frame has
  * gone, so every page tells its holder.
  */
-export const page = (title: string, content: string, script = '') => `<!doctype html>
+export const htmlPage = (title: string, content: string, script = '') => `<!doctype html>
 <html lang="ru">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">

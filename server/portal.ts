@@ -3,7 +3,7 @@ import {Hono} from 'hono'
 import {html} from 'hono/html'
 import {openSession} from './auth'
 import type {Clinic} from './clinic'
-import {page} from './pages'
+import {htmlPage} from './pages'
 import {API_PATH, Refusal, type Routes} from './routes'
 
 /** Signing in through the state-services portal. */
@@ -18,7 +18,7 @@ export function addPortalRoutes(clinic: Clinic, routes: Routes) {
   })
 
   routes.app.get('/auth/portalReturn', c =>
-    c.html(page('Вход выполнен', '<p>Возвращаемся в приложение…</p>')),
+    c.html(htmlPage('Вход выполнен', '<p>Возвращаемся в приложение…</p>')),
   )
 }
 
@@ -32,7 +32,7 @@ export function createPortal(clinic: Clinic) {
         const name = [info.lastName, info.firstName].join(' ')
         return html`<a class="button plain" href="/portal/enter?id=${id}">${name}</a>`
       })
-    return c.html(page('Портал услуг', `<p>Под кем войти в клинику?</p>${people.join('')}`))
+    return c.html(htmlPage('Портал услуг', `<p>Под кем войти в клинику?</p>${people.join('')}`))
   })
 
   portal.get('/enter', c => {

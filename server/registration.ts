@@ -1,8 +1,9 @@
-import type {ConfirmationCodeInfo} from '@/api/schema'
+import type {ConfirmationCodeInfo, RequestNewAccountCodeBody} from '@/api/schema'
 import {deliveryTo, findAccount} from './auth'
-import {type Account, type Clinic, codeInfo, nextId, type SentCode} from './clinic'
+import {type Account, type Clinic, codeInfo, type SentCode} from './clinic'
 import {newAccount, newPatient} from './data/accounts'
 import {agreements} from './data/agreements'
+import {nextId} from './ids'
 import {VALID_CODE} from './logins'
 import {Refusal, type Routes} from './routes'
 
@@ -38,14 +39,12 @@ export function addRegistrationRoutes(clinic: Clinic, routes: Routes) {
   })
 
   routes.open('post', '/auth/requestNewAccountConfirmationCode', ({body}) => {
-    const account = findAccount(clinic, body.login)
-    if (account?.password !== body.password) throw new Refusal(400, 'unknownUser')
+    const account = findNewcomer(clinic, body)
     sendCode(clinic, account, 'account', body.login)
   })
 
   routes.open('post', '/auth/confirmNewAccount', ({body}) => {
-    const account = findAccount(clinic, body.login)
-    if (account?.password !== body.password) throw new Refusal(400, 'unknownUser')
+    const account = findNewcomer(clinic, body)
     forgetCode(clinic, findCode(clinic, account, 'account', body.confirmationCode))
     account.isConfirmed = true
   })
@@ -68,6 +67,12 @@ export function addRegistrationRoutes(clinic: Clinic, routes: Routes) {
     sent.account.password = body.newPassword
     sent.account.expiredPassword = undefined
   })
+}
+
+function findNewcomer(clinic: Clinic, {login, password}: RequestNewAccountCodeBody): Account {
+  const account = findAccount(clinic, login)
+  if (!account || account.password !== password) throw new Refusal(400, 'unknownUser')
+  return account
 }
 
 function checkPassword(password = '') {

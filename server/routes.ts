@@ -130,7 +130,7 @@ function findSession(clinic: Clinic, c: Context, token = bearer(c)): Session {
 /** The session of a token that opens patient data. */
 export function patientSession(clinic: Clinic, c: Context, token = bearer(c)): Session {
   const session = findSession(clinic, c, token)
-  if (session.opens !== 'everything') throw new Refusal(403, 'secondFactorOwed')
+  if (session.opens !== 'everything') throw new Refusal(403, 'signInUnfinished')
   return session
 }
 

@@ -1,6 +1,7 @@
 import type {Visit, VisitChatInfo, VisitListQuery} from '@/api/schema'
-import {type BookedVisit, type Clinic, nextId, type Patient, type Schedule} from './clinic'
+import type {BookedVisit, Clinic, Patient, Schedule} from './clinic'
 import {filials} from './data/clinics'
+import {nextId} from './ids'
 import {notify} from './notifications'
 import {ownerOf, ownersOf} from './owners'
 import {endOf, freeTimes} from './planning'

@@ -5,7 +5,8 @@ import {toQR} from 'toqr'
 import type {ParsedUserAgent, TemporaryKeyStatus} from '@/api/schema'
 import {openSession} from './auth'
 import type {Account, Clinic} from './clinic'
-import {page} from './pages'
+import {QR_KEYS} from './logins'
+import {htmlPage} from './pages'
 import {parseUserAgent, type Routes} from './routes'
 
 /** A browser that waits to be let in from the app. */
@@ -22,8 +23,8 @@ const OTHER_BROWSER = {
   userAgent: {os: {name: 'Windows', version: '11'}, browser: {name: 'Firefox', version: '140.0'}},
 }
 
-/** One key for each answer that the app may meet; `logins.ts` explains them. */
-export const fixedKeys = (): [string, TemporaryKey][] => [
+/** One key for each answer that the app may meet; "key-unknown" is the one that isn't here. */
+export const fixedKeys = (): [keyof typeof QR_KEYS, TemporaryKey][] => [
   ['key-waiting', {...OTHER_BROWSER, status: 'waiting'}],
   ['key-refused', {...OTHER_BROWSER, status: 'waiting', isRefused: true}],
   ['key-used', {...OTHER_BROWSER, status: 'success'}],
@@ -53,15 +54,18 @@ export function createWebsite(clinic: Clinic) {
   const website = new Hono()
 
   website.get('/', c => {
-    const key = randomUUID()
-    clinic.temporaryKeys.set(key, {
-      status: 'waiting',
-      ip: getConnInfo(c).remote.address ?? '',
-      userAgent: parseUserAgent(c.req.header('user-agent')),
-    })
+    const fixedKey = Object.keys(QR_KEYS).find(key => key === c.req.query('key'))
+    const key = fixedKey ?? randomUUID()
+    if (!fixedKey) {
+      clinic.temporaryKeys.set(key, {
+        status: 'waiting',
+        ip: getConnInfo(c).remote.address ?? '',
+        userAgent: parseUserAgent(c.req.header('user-agent')),
+      })
+    }
     const code = `vistule://qrCodeLogin/${key}`
     return c.html(
-      page(
+      htmlPage(
         'Личный кабинет клиники',
         `<p id="text">Отсканируйте код в приложении, чтобы войти.</p>${drawQrCode(code)}<p><small>${code}</small></p>`,
         `const timer = setInterval(async () => {

@@ -137,6 +137,10 @@ export const newPatient = (
   info,
   cards,
   visits: [],
+  invoices: [],
+  records: [],
+  referrals: [],
+  courses: [],
   notifications: [],
   notificationSettings: notificationSettings(),
 })

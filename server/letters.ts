@@ -1,0 +1,27 @@
+import type {Clinic} from './clinic'
+import {ownerOf} from './owners'
+import {Refusal, type Routes} from './routes'
+
+/** What a patient writes to the clinic's staff. The desk shows it. */
+export function addLetterRoutes({letters}: Clinic, routes: Routes) {
+  routes.patient('post', '/clinic/doctorCall', ({body}) => {
+    if (!body.lastName || !body.phoneNumber || !body.address) throw new Refusal(400, 'incomplete')
+    letters.push({subject: 'Вызов врача на дом', ...body})
+  })
+  routes.guest('post', '/review', ({body}) => {
+    letters.push({subject: 'Отзыв о приложении', ...body})
+  })
+  routes.guest('post', '/error', ({body}) => {
+    letters.push({subject: 'Сообщение об ошибке', ...body})
+  })
+}
+
+/** Where the app finds the operators who answer patients. */
+export function addOperatorRoutes(routes: Routes) {
+  routes.patient('get', '/chat/operatorInfo', ({account, query}) => ({
+    groupId: 9000 + ownerOf(account, query.mmkId).id,
+  }))
+  routes.guest('get', '/naumenApi/chatToken', ({account}) =>
+    account ? {token: `operator-chat-${account.id}`} : {},
+  )
+}
