@@ -74,6 +74,7 @@ export interface BrandConfig {
   clinic?: {phone?: string; email?: string}
   custom_payment_web_props: {url: string; titleTranslationKey?: string} | null
   analytics?: {yandex_metrica_key?: string}
+  crash_reports?: {bugsnag_key?: string}
   api: BrandApiConfig
   phone_mask: string
   phone_pre_filled: string
