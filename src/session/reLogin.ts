@@ -13,7 +13,6 @@ import {
   applicationStore,
   getAppCode,
   logOut,
-  selectIsAuthorized,
   selectIsLogoutProcessing,
   selectReloginProcess,
   selectTokens,
@@ -50,13 +49,12 @@ async function signInAgain(): Promise<SessionTokens | undefined> {
 }
 
 /** What pictures are addressed with until the new data is there. */
-function markBeginning(prevAppCode: string) {
+function markBeginning(authToken: string, prevAppCode: string) {
   const {oldAuth} = selectReloginProcess(getState())
-  const {authToken} = selectTokens(getState())
   dispatch(
     setIsReloginInProcess({
       isInProcess: true,
-      oldAuth: oldAuth ?? (authToken ? {authToken, appCode: prevAppCode} : null),
+      oldAuth: oldAuth ?? {authToken, appCode: prevAppCode},
     }),
   )
 }
@@ -75,14 +73,14 @@ async function finish() {
  * signs out or chooses yet another app code meanwhile has made the answers worthless.
  */
 export async function moveToChosenAppCode(prevAppCode: string, signal: AbortSignal) {
-  await clearCookies().catch(() => {})
-  if (signal.aborted || !selectIsAuthorized(getState())) return
-
   const appCode = getAppCode()
   const {authToken} = selectTokens(getState())
   const isOver = () =>
     selectIsLogoutProcessing(getState()) || selectTokens(getState()).authToken !== authToken
-  markBeginning(prevAppCode)
+
+  await clearCookies().catch(() => {})
+  if (!authToken || isOver() || signal.aborted) return
+  markBeginning(authToken, prevAppCode)
 
   let tokens = await restoreTokens(appCode)
   if (!tokens && !isOver() && !signal.aborted && getIsNetworkAvailable()) {

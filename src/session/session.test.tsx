@@ -1,0 +1,300 @@
+import {QueryClientProvider} from '@tanstack/react-query'
+import {act, renderHook, waitFor} from '@testing-library/react'
+import type {PropsWithChildren} from 'react'
+import {Provider as StoreProvider} from 'react-redux'
+import {queryClient} from '@/api'
+import {LanguageProvider} from '@/i18n'
+import * as cookies from '@/platform/cookies'
+import {secureStore} from '@/platform/secureStore'
+import {setIsOnboardingPassedData} from '@/storage/deviceFlags'
+import {
+  getCredentialsLogin,
+  getCredentialsTokens,
+  getSession,
+  setCredentialsLogin,
+  setCredentialsTokens,
+  setPinData,
+  setSession,
+} from '@/storage/session'
+import {queryCacheStorage, storage} from '@/storage/storage'
+import {
+  applicationStore,
+  devSettingsRegistry,
+  logOut,
+  selectIsAuthorized,
+  selectIsLogoutProcessing,
+  selectIsPinOwed,
+  selectNavRedirectRouteAndParams,
+  selectReloginProcess,
+  selectTokens,
+  setIsPinPassed,
+  setTokens,
+  startListening,
+} from '@/store'
+import * as network from '@/utils/getIsNetworkAvailable'
+import {addApiListeners, addAuthListeners, useAuthMutations, useFinishAppStartup} from '.'
+import {toRegistration} from './useAuthMutations'
+
+jest.mock('@/platform/network', () => ({onNetworkChange: () => () => {}}))
+
+const mockNavigate = jest.fn()
+jest.mock('@/scenes', () => ({
+  ...jest.requireActual('@/scenes'),
+  useNavigation: () => ({navigate: mockNavigate}),
+}))
+
+addApiListeners(startListening)
+addAuthListeners(startListening)
+
+const {dispatch, getState} = applicationStore
+const [family, children] = devSettingsRegistry
+  .getDevSettings()
+  .map(({appCode}) => appCode.code) as [string, string]
+
+type Answer = {status?: number; body?: unknown}
+
+/** What the clinic answers to a path; everything else gets an empty success. */
+let answers: Record<string, Answer | (() => Answer | Promise<Answer>)>
+let sent: {path: string; headers: Headers; body: unknown}[]
+
+const sentTo = (path: string) => sent.filter(request => request.path === path)
+
+beforeEach(async () => {
+  localStorage.clear()
+  for (const key of ['session_key', 'PIN_DATA', 'CREDENTIALS/LOGIN']) await secureStore.remove(key)
+  for (const code of [family, children]) await secureStore.remove(`CREDENTIALS/TOKENS/${code}`)
+  dispatch(setTokens({}))
+  dispatch(setIsPinPassed(false))
+  answers = {}
+  sent = []
+  globalThis.fetch = jest.fn(async (address, {headers, body}) => {
+    const path = new URL(address).pathname.replace(/^.*CentralService/, '')
+    sent.push({path, headers: new Headers(headers), body: body && JSON.parse(body)})
+    const scripted = answers[path] ?? {}
+    const {status = 200, body: answer = {}} =
+      typeof scripted === 'function' ? await scripted() : scripted
+    return new Response(JSON.stringify(answer), {
+      status,
+      headers: {'content-type': 'application/json'},
+    })
+  }) as unknown as typeof fetch
+})
+
+const Providers = ({children}: PropsWithChildren) => (
+  <StoreProvider store={applicationStore}>
+    <QueryClientProvider client={queryClient}>
+      <LanguageProvider>{children}</LanguageProvider>
+    </QueryClientProvider>
+  </StoreProvider>
+)
+const openSignIn = () => renderHook(useAuthMutations, {wrapper: Providers}).result
+
+const anna = {login: 'anna@clinic.example', password: 'Patient1!'}
+const booking = {doctor: {id: 7}, date: '2030-05-02', timeSlot: '20300502100000'}
+
+describe('signing in', () => {
+  test('with a second factor leaves nothing on the device before the code was right', async () => {
+    answers['/auth/login'] = {body: {authToken: 'half', refreshToken: 'r', isTwoFactorAuth: true}}
+    answers['/auth/confirmLogin'] = {body: {authToken: 'whole', refreshToken: 'r2'}}
+    const signIn = openSignIn()
+
+    await act(() =>
+      signIn.current.signIn({
+        login: ' Anna@clinic.example ',
+        password: anna.password,
+        confirmVisitProps: booking,
+      }),
+    )
+    expect(sentTo('/auth/login')[0]?.body).toEqual({...anna, signSource: 'app'})
+    expect(mockNavigate).toHaveBeenCalledWith(
+      'ConfirmLogin',
+      expect.objectContaining({...anna, shouldResendCode: false, confirmVisitProps: booking}),
+    )
+    expect([await getSession(), await getCredentialsLogin()]).toEqual([{}, undefined])
+    expect(selectIsPinOwed(getState())).toBe(false)
+
+    await act(() =>
+      signIn.current.verifyConfirmationCode({
+        ...anna,
+        code: '12345',
+        isSignIn: true,
+        confirmVisitProps: booking,
+      }),
+    )
+    expect(sentTo('/auth/confirmLogin')[0]?.headers.get('authorization')).toBe('Bearer half')
+    expect(await getSession()).toEqual({authToken: 'whole', refreshToken: 'r2'})
+    expect(await getCredentialsLogin()).toEqual(anna)
+    expect(await getCredentialsTokens(family)).toEqual({authToken: 'whole', refreshToken: 'r2'})
+    expect(selectIsPinOwed(getState())).toBe(true)
+    expect(selectNavRedirectRouteAndParams(getState())).toEqual(['ConfirmVisit', booking])
+  })
+
+  test('fails when the server says yes without giving a token', async () => {
+    const signIn = openSignIn()
+    await act(() => expect(signIn.current.signIn(anna)).rejects.toThrow())
+    expect(selectIsAuthorized(getState())).toBe(false)
+  })
+
+  test('an expired password comes before the second factor, with or without a token', async () => {
+    answers['/auth/login'] = {body: {isPasswordExpired: true, isTwoFactorAuth: true}}
+    const signIn = openSignIn()
+    await act(() => signIn.current.signIn(anna))
+    expect(mockNavigate).toHaveBeenLastCalledWith('ChangePassword', {login: anna.login})
+  })
+})
+
+test.each([
+  [{phoneOrEmail: 'Anna@clinic.example', middleName: ''}, {email: 'Anna@clinic.example'}],
+  [
+    {phoneOrEmail: '+7 (900) 000-00-01', gender: 'F' as const},
+    {phone: '+79000000001', gender: 'F'},
+  ],
+  [{phoneOrEmail: '+7 (900', birthDate: null}, {}],
+])('a registration with %j sends %j', (typed, body) => {
+  const registration = toRegistration({
+    password: 'p',
+    acceptedAgreements: [{agreementId: 3}],
+    ...typed,
+  })
+  expect(JSON.parse(JSON.stringify(registration))).toEqual({
+    ...body,
+    password: 'p',
+    agreementList: [3],
+  })
+})
+
+const signedIn = {authToken: 'a1', refreshToken: 'r1'}
+
+async function haveSignedIn() {
+  dispatch(setTokens(signedIn))
+  dispatch(setIsPinPassed(true))
+  await setCredentialsLogin(anna.login, anna.password)
+  await setCredentialsTokens(family, signedIn.authToken, signedIn.refreshToken)
+  await setPinData('1234')
+}
+
+const signOutEnds = () =>
+  waitFor(() => {
+    expect(selectIsLogoutProcessing(getState())).toBe(false)
+    expect(selectIsAuthorized(getState())).toBe(false)
+  })
+
+test('signing out leaves nothing of the patient, whatever fails', async () => {
+  await haveSignedIn()
+  await setCredentialsTokens(children, 'c1', 'c2')
+  queryClient.setQueryData(['get', '/user/info', {}], {lastName: 'Иванова'})
+  queryCacheStorage.set('QUERY_CACHE', 'Иванова')
+  storage.set('USE_TOUCHID', true)
+  storage.set('CREDENTIALS/LOGIN', 'a plain copy')
+  answers['/auth/logout'] = {status: 500}
+  jest.spyOn(cookies, 'clearCookies').mockRejectedValueOnce(new Error('not in this browser'))
+
+  dispatch(logOut())
+  dispatch(logOut())
+  await signOutEnds()
+
+  expect(sentTo('/auth/logout')).toHaveLength(1)
+  expect(JSON.stringify(localStorage)).not.toMatch(/Иванова|USE_TOUCHID|plain copy/)
+  expect(queryClient.getQueryCache().getAll()).toEqual([])
+  for (const key of ['session_key', 'PIN_DATA', 'CREDENTIALS/LOGIN']) {
+    expect(await secureStore.get(key)).toBeUndefined()
+  }
+  expect(await getCredentialsTokens(family)).toBeUndefined()
+  expect(await getCredentialsTokens(children)).toBeUndefined()
+})
+
+describe('changing the app code', () => {
+  const stored = {authToken: 'c1', refreshToken: 'c2'}
+  const renewed = {authToken: 'c3', refreshToken: 'c4'}
+  const login = {authToken: 'c5', refreshToken: 'c6'}
+
+  const goOffline = () => jest.spyOn(network, 'getIsNetworkAvailable').mockReturnValue(false)
+  afterEach(() => jest.restoreAllMocks())
+
+  beforeEach(async () => {
+    devSettingsRegistry.selectDevSettingByCode(family)
+    await haveSignedIn()
+  })
+
+  test.each<[string, () => unknown, object]>([
+    ['offline goes on with the stored pair', goOffline, stored],
+    [
+      'renews the stored pair',
+      () => {
+        answers['/auth/refreshToken'] = {body: renewed}
+      },
+      renewed,
+    ],
+    [
+      'goes on with the stored pair when the server can’t be reached',
+      () => {
+        answers['/auth/refreshToken'] = () => Promise.reject(new TypeError('Failed to fetch'))
+      },
+      stored,
+    ],
+    [
+      'signs in again when the stored pair is refused',
+      () => {
+        answers['/auth/refreshToken'] = {status: 400}
+        answers['/auth/login'] = {body: login}
+      },
+      login,
+    ],
+  ])('%s', async (_, prepare, tokens) => {
+    await setCredentialsTokens(children, stored.authToken, stored.refreshToken)
+    prepare()
+    devSettingsRegistry.selectDevSettingByCode(children)
+    await waitFor(() => expect(selectTokens(getState())).toEqual(tokens))
+    await waitFor(() => expect(selectReloginProcess(getState()).isInProcess).toBe(false))
+    expect(await getSession()).toEqual(tokens)
+    expect(await getCredentialsTokens(children)).toEqual(tokens)
+    expect(await getCredentialsTokens(family)).toEqual(signedIn)
+  })
+
+  test.each<[string, () => unknown]>([
+    ['offline without a stored pair', goOffline],
+    [
+      'when the clinic asks for a second factor',
+      () => {
+        answers['/auth/login'] = {body: {...login, isTwoFactorAuth: true}}
+      },
+    ],
+    ['when the sign-in brings no tokens', () => {}],
+  ])('signs out %s', async (_, prepare) => {
+    prepare()
+    devSettingsRegistry.selectDevSettingByCode(children)
+    await signOutEnds()
+    expect(selectReloginProcess(getState()).isInProcess).toBe(false)
+    expect(await getSession()).toEqual({})
+  })
+
+  test('doesn’t undo a sign-out', async () => {
+    let answerLogin = (_: Answer) => {}
+    answers['/auth/login'] = () =>
+      new Promise(resolve => {
+        answerLogin = resolve
+      })
+    devSettingsRegistry.selectDevSettingByCode(children)
+    await waitFor(() => expect(sentTo('/auth/login')).toHaveLength(1))
+
+    dispatch(logOut())
+    await signOutEnds()
+    await act(async () => answerLogin({body: login}))
+    expect(selectIsAuthorized(getState())).toBe(false)
+    expect(await getCredentialsTokens(children)).toBeUndefined()
+  })
+})
+
+test('a second start-up keeps the pair that was refreshed since', async () => {
+  setIsOnboardingPassedData(true)
+  await setSession({authToken: 'old', refreshToken: 'old'})
+  const {result: finishStartup} = renderHook(useFinishAppStartup, {wrapper: Providers})
+  await act(() => finishStartup.current())
+  expect(selectTokens(getState()).authToken).toBe('old')
+  expect(selectIsPinOwed(getState())).toBe(true)
+
+  dispatch(setTokens({authToken: 'new', refreshToken: 'new'}))
+  await setSession({authToken: 'old', refreshToken: 'old'})
+  await act(() => finishStartup.current())
+  expect(selectTokens(getState()).authToken).toBe('new')
+})
