@@ -11,7 +11,7 @@ dayjs.extend(isoWeek)
 export const DTO_DATE_FORMAT = 'YYYYMMDD'
 export const DTO_DATE_TIME_FORMAT = 'YYYYMMDDHHmmss'
 
-/** "5 March", with the year when it isn't this one. */
+/** "5 March", with the year when it isn't this one. A screen gives the date in its own `locale`. */
 export const formatDisplayDate = (date: Dayjs) =>
   date.format(date.isSame(dayjs(), 'year') ? 'D MMMM' : 'D MMMM YYYY')
 
