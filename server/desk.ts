@@ -72,7 +72,14 @@ export function createDesk(clinic: Clinic) {
     })
   })
 
-  desk.get('/visits', c => c.json(clinic.accounts.flatMap(ownersOf).flatMap(toDeskVisits)))
+  desk.get('/visits', c =>
+    c.json(
+      clinic.accounts
+        .flatMap(ownersOf)
+        .flatMap(toDeskVisits)
+        .sort((a, b) => b.id - a.id),
+    ),
+  )
   desk.get('/letters', c => c.json(clinic.letters))
 
   desk.get('/log', c => c.json(clinic.desk.log))
