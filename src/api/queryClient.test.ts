@@ -1,0 +1,108 @@
+import {dehydrate, QueryObserver} from '@tanstack/react-query'
+import {crashReports} from '@/platform/crashReports'
+import {queryCacheStorage} from '@/storage/storage'
+import {failure, scriptServer} from '../../tests/unit/scriptedServer'
+import {$api, fetchClient} from './client'
+import {clearQueryCache, queryCachePersistOptions, queryClient} from './queryClient'
+
+const {persister, buster} = queryCachePersistOptions
+
+beforeEach(() => queryClient.clear())
+
+const read = (path: string, options: Record<string, unknown> = {}) =>
+  $api.queryOptions('get', path as '/visit/list', options)
+
+test('the next start begins with what was read, but with no secrets, no free times and no writes', async () => {
+  scriptServer(() => ['read'])
+  const slots = {params: {query: {date: '20300101'}}}
+  await Promise.all([
+    queryClient.prefetchQuery(read('/visit/list')),
+    queryClient.prefetchQuery(read('/auth/temporaryKey')),
+    queryClient.prefetchQuery(read('/planning/doctorsTimeSlots', slots)),
+  ])
+  queryClient.setQueryData(['naumenApiChatToken'], 'secret')
+  queryClient.setQueryData(['get', '/clinic/doctors', {timeSlotsDate: '20300101'}], [])
+
+  scriptServer(() => new Promise(() => {}))
+  queryClient
+    .getMutationCache()
+    .build(queryClient, {mutationFn: () => fetchClient.POST('/auth/login', {body: {} as never})})
+    .execute({password: 'secret'} as never)
+
+  const copy = dehydrate(queryClient)
+  expect(copy.queries.map(({queryKey}) => queryKey[1])).toEqual(['/visit/list'])
+  expect(JSON.stringify(copy)).not.toContain('secret')
+})
+
+test('a failed refresh removes a list from the copy, but never the configuration', async () => {
+  scriptServer(() => ['read'])
+  const reads = [read('/appInfo'), read('/faq')]
+  await Promise.all(reads.map(options => queryClient.fetchQuery(options)))
+  scriptServer(() => failure(400))
+  await Promise.allSettled(reads.map(options => queryClient.fetchQuery({...options, staleTime: 0})))
+  expect(dehydrate(queryClient).queries.map(({queryKey}) => queryKey[1])).toEqual(['/appInfo'])
+})
+
+test.each([
+  ['/visit/list', ['of 1']],
+  ['/planning/doctorsTimeSlots', undefined],
+])('while another %s loads, the screen shows %j', async (path, shown) => {
+  scriptServer(() => ['of 1'])
+  const observer = new QueryObserver(queryClient, read(path, {params: {query: {clinicId: 1}}}))
+  const leave = observer.subscribe(() => {})
+  await observer.refetch()
+  scriptServer(() => new Promise(() => {}))
+  observer.setOptions(read(path, {params: {query: {clinicId: 2}}}))
+  expect(observer.getCurrentResult().data).toEqual(shown)
+  leave()
+})
+
+test('clearing leaves nothing on an open screen, in the copy, or to come', async () => {
+  let answerLate = (_: string[]) => {}
+  scriptServer(() => ['visit'])
+  const observer = new QueryObserver(queryClient, read('/visit/list'))
+  const leave = observer.subscribe(() => {})
+  await observer.refetch()
+  scriptServer(
+    () =>
+      new Promise<string[]>(resolve => {
+        answerLate = resolve
+      }),
+  )
+  observer.refetch()
+  jest.useFakeTimers()
+  persister.persistClient({buster, timestamp: 1, clientState: dehydrate(queryClient)})
+  jest.runAllTimers()
+  expect(await persister.restoreClient()).toMatchObject({clientState: {queries: [{}]}})
+  persister.persistClient({buster, timestamp: 2, clientState: dehydrate(queryClient)})
+
+  clearQueryCache()
+  answerLate(['late visit'])
+  jest.runAllTimers()
+  jest.useRealTimers()
+  await new Promise(resolve => setTimeout(resolve))
+
+  expect(observer.getCurrentResult().data).toBeUndefined()
+  expect(queryClient.getQueryCache().getAll()).toEqual([])
+  expect(await persister.restoreClient()).toBeUndefined()
+  leave()
+  queryCacheStorage.clearAll()
+})
+
+test.each<[object | Error, object | undefined]>([
+  [{status: 400, message: 'Anna Petrova'}, {severity: 'warning'}],
+  [{status: 500}, {severity: 'error'}],
+  [{message: 'no status'}, {severity: 'warning'}],
+  [{status: 401}, undefined],
+  [{status: 403}, undefined],
+  [new TypeError('Network request failed'), undefined],
+])('%j is reported as %j', async (thrown, report) => {
+  const reported = jest.spyOn(crashReports, 'report').mockClear()
+  const queryKey = ['get', '/auth/temporaryKey', {params: {query: {key: 'secret'}}}]
+  const queryFn = () => Promise.reject(thrown)
+  await queryClient.prefetchQuery({queryKey, queryFn, retry: false})
+  expect(reported.mock.calls.map(([, told]) => told)).toEqual(
+    report ? [{...report, context: 'Query ["get","/auth/temporaryKey"]'}] : [],
+  )
+  expect(String(reported.mock.calls)).not.toContain('Anna')
+})
