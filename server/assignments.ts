@@ -1,7 +1,7 @@
 import type {DrugIntake, IntakeSlot, MmkPrescribedDrug} from '@/api/schema'
 import {ASSIGNMENTS_INTAKE_STATES as STATES} from '@/config/constants'
-import type {DrugCourse, PlannedIntake} from './clinic'
 import {ownerOf} from './owners'
+import type {DrugCourse, PlannedIntake} from './records'
 import {Refusal, type Routes} from './routes'
 import {HOUR, toMoment} from './time'
 

@@ -1,10 +1,11 @@
 import {randomBytes, randomUUID} from 'node:crypto'
-import type {LoginResult, SessionTokens} from '@/api/schema'
-import {type Account, type Clinic, codeInfo, type Session} from './clinic'
+import type {ConfirmationCodeInfo, LoginResult, SessionTokens} from '@/api/schema'
+import type {Clinic} from './clinic'
 import {newDemoAccount} from './data/accounts'
 import {addHistory} from './data/history'
 import {nextId} from './ids'
 import {PASSWORD, VALID_CODE} from './logins'
+import type {Account, Session} from './records'
 import {type Caller, Refusal, type Routes} from './routes'
 import {MINUTE} from './time'
 
@@ -28,7 +29,7 @@ export function addAuthRoutes(clinic: Clinic, routes: Routes) {
         ...openSession(clinic, account, caller, 'confirmLogin'),
         isPasswordExpired: false,
         isTwoFactorAuth: true,
-        confirmationCodeInfo: codeInfo(deliveryTo(body.login)),
+        confirmationCodeInfo: codeInfo(body.login),
       }
     }
     return {
@@ -100,7 +101,11 @@ export const findAccount = (clinic: Clinic, login = '') =>
 export const normalizeLogin = (login = '') =>
   login.includes('@') ? login.trim().toLowerCase() : login.replace(/\D/g, '').replace(/^8/, '7')
 
-export const deliveryTo = (login: string) => (login.includes('@') ? 'Email' : 'Sms')
+/** How the app is told that a code is on its way. */
+export const codeInfo = (login: string): ConfirmationCodeInfo => ({
+  deliveryMethod: login.includes('@') ? 'Email' : 'Sms',
+  nextCodeDelay: 30,
+})
 
 export function openSession(
   clinic: Clinic,

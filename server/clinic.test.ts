@@ -1,5 +1,12 @@
 /** @jest-environment node */
-import type {AddVisitRequest, LoginResult, SessionTokens, Visit} from '@/api/schema'
+import type {
+  AddVisitRequest,
+  LoginResult,
+  MmkHeader,
+  MmkRecordData,
+  SessionTokens,
+  Visit,
+} from '@/api/schema'
 import {startClinic} from './index'
 import {LOGINS, PASSWORD, VALID_CODE} from './logins'
 import {dayFromNow, toDay} from './time'
@@ -135,6 +142,20 @@ describe('owners', () => {
     expect((await read(anna.authToken)).status).toBe(200)
     expect((await read(boris.authToken)).status).toBe(403)
     expect((await read()).status).toBe(401)
+  })
+})
+
+describe('a record’s file', () => {
+  test('opens by address for its owner alone', async () => {
+    const anna = await logIn(LOGINS.anna.login)
+    const boris = await logIn(LOGINS.boris.login)
+    const {data: records} = await call<MmkHeader[]>('GET', '/mmk/headers', {token: anna.authToken})
+    const path = `/mmk/recordData?id=${records[0]?.id}`
+    const {data} = await call<MmkRecordData>('GET', path, {token: anna.authToken})
+    const read = (token?: string) =>
+      call('GET', `/mmk/file?fileId=${data.files?.[0]?.id}&token=${token}`)
+    expect((await read(anna.authToken)).status).toBe(200)
+    expect((await read(boris.authToken)).status).toBe(404)
   })
 })
 

@@ -1,172 +1,13 @@
-import type {
-  AppInfo,
-  ConfirmationCodeInfo,
-  DoctorInfo,
-  InvoiceService,
-  MmkListEntry,
-  NotificationItem,
-  NotificationSettingItem,
-  ParsedUserAgent,
-  StoryState,
-  UserInfo,
-  VisitCustomCheckResult,
-  VisitKind,
-} from '@/api/schema'
+import type {AppInfo, StoryState} from '@/api/schema'
 import {accounts} from './data/accounts'
 import {appInfo} from './data/appInfo'
+import {otherDevices} from './data/devices'
 import {schedules} from './data/doctors'
 import {addHistory} from './data/history'
 import {reviews} from './data/reviews'
-import type {Speciality} from './data/specialities'
 import {newDesk} from './desk'
+import type {Account, Invoice, Patient, SentCode, Session} from './records'
 import {fixedKeys, type TemporaryKey} from './website'
-
-/** The hours of one doctor or cabinet at one branch: a row of the doctors' list. */
-export type Schedule = {
-  doctor: DoctorInfo
-  specialities: Speciality[]
-  visitKinds: VisitKind[]
-  /** absent while the doctor is away */
-  hours?: {from: number; to: number}
-  worksDaily?: boolean
-  /** how many of a hundred times others have taken */
-  load: number
-  /** what the patient is told before booking */
-  admission?: VisitCustomCheckResult
-}
-
-/** A visit that a patient has booked; `toVisit` tells it to the app. */
-export type BookedVisit = {
-  id: number
-  schedule: Schedule
-  kind: VisitKind
-  start: Date
-  isCancelled?: boolean
-  isPaid?: boolean
-  hasCome?: boolean
-  comment?: string
-  contactPhone?: string
-  /** the referral that the visit was booked by */
-  directionId?: number
-  invoiceAskedAt?: number
-}
-
-export type Invoice = {
-  id: number
-  clinicId?: number
-  number: string
-  date: Date
-  isPaid: boolean
-  canBePaid: boolean
-  servs: InvoiceService[]
-  visitId?: number
-  /** held while somebody is about to pay */
-  blockKey?: string
-  paymentKey?: string
-}
-
-export type MedicalRecord = {
-  id: number
-  clinicId?: number
-  typeId: number
-  title: string
-  date: Date
-  schedule?: Schedule
-  /** lines of the documents */
-  text: string
-  files: RecordFile[]
-  rating?: number
-}
-export type RecordFile = {id: number; name: string; extension: string; isLost?: boolean}
-
-/** A doctor's referral to another one; the app calls it a direction. */
-export type Referral = {
-  id: number
-  clinicId: number
-  kind: VisitKind
-  doctorName: string
-  issued: Date
-  /** days from today; absent: for ever */
-  validDays?: number
-  /** whom it can be booked with */
-  plSubjIds: number[]
-}
-
-/** A drug and all its planned intakes. */
-export type DrugCourse = {
-  id: number
-  clinicId: number
-  drugName: string
-  unit: string
-  dose: string
-  form: string
-  method: string
-  foodLink: string
-  /** absent when the patient wrote it down */
-  doctor?: Pick<DoctorInfo, 'lastName' | 'firstName' | 'middleName'>
-  intakes: PlannedIntake[]
-}
-export type PlannedIntake = {id: number; time: Date; mark?: string}
-
-export type DoctorReviewRecord = {
-  id: number
-  doctorId: number
-  rating: number
-  date: string
-  text: string
-}
-
-/** One person whose medical card the clinic keeps. */
-export type Patient = {
-  id: number
-  info: Omit<UserInfo, 'mmkList' | 'photo' | 'photoUrl' | 'canDeleteAccount'>
-  /** empty until the clinic has made a card */
-  cards: MmkListEntry[]
-  photo?: {data: Uint8Array<ArrayBuffer>; type: string}
-  notificationSettings: NotificationSettingItem[]
-  visits: BookedVisit[]
-  invoices: Invoice[]
-  records: MedicalRecord[]
-  referrals: Referral[]
-  courses: DrugCourse[]
-  notifications: NotificationItem[]
-}
-
-/** A login of the app: its holder, whose phone and e-mail are the login, and linked relatives. */
-export type Account = {
-  id: number
-  password: string
-  holder: Patient
-  relatives: Patient[]
-  /** the card chosen last; "parent" is the holder's */
-  chosenOwner: string
-  /** ids of doctors */
-  favourites: Set<number>
-  isConfirmed: boolean
-  hasSecondFactor: boolean
-  /** whether an expired password still gets a token */
-  expiredPassword?: 'withToken' | 'withoutToken'
-}
-
-export type Session = {
-  jti: string
-  account: Account
-  appCode: string
-  authToken: string
-  refreshToken: string
-  expiresAt: number
-  /** A sign-in that isn't finished gets a token that opens no patient data. */
-  opens: 'everything' | 'confirmLogin' | 'nothing'
-  userAgent: ParsedUserAgent
-  appInstanceId?: string
-}
-
-/** A one-time code that was sent to `contact` and waits to be typed. */
-export type SentCode = {
-  account: Account
-  purpose: 'account' | 'password' | 'email' | 'phone'
-  contact: string
-}
 
 /** Everything the clinic knows. It lives in memory and is made afresh, relative to now, at every start. */
 function createState() {
@@ -183,7 +24,7 @@ function createState() {
     payments: new Map<string, {patient: Patient; invoice: Invoice}>(),
     /** what patients have written to the clinic's staff */
     letters: [] as ({subject: string} & Record<string, unknown>)[],
-    sessions: [] as Session[],
+    sessions: people.slice(0, 1).flatMap(otherDevices) as Session[],
     sentCodes: [] as SentCode[],
     portalCodes: new Map<string, Account>(),
     temporaryKeys: new Map<string, TemporaryKey>(fixedKeys()),
@@ -197,8 +38,3 @@ export function openClinic(): Clinic {
   const clinic: Clinic = {...createState(), reset: () => Object.assign(clinic, createState())}
   return clinic
 }
-
-export const codeInfo = (deliveryMethod: string): ConfirmationCodeInfo => ({
-  deliveryMethod,
-  nextCodeDelay: 30,
-})

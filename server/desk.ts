@@ -3,9 +3,10 @@ import {readFileSync} from 'node:fs'
 import path from 'node:path'
 import {Hono, type MiddlewareHandler} from 'hono'
 import type {AppInfo} from '@/api/schema'
-import type {Clinic, Patient} from './clinic'
+import type {Clinic} from './clinic'
 import {LOGINS, PASSWORD, QR_KEYS, VALID_CODE} from './logins'
 import {ownersOf} from './owners'
+import type {Patient} from './records'
 import {API_PATH, Refusal} from './routes'
 
 /** Lets matching requests wait, fail or get a scripted answer. */

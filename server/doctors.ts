@@ -1,8 +1,9 @@
 import type {ClinicDoctor, ClinicDoctorsQuery, DoctorReviewsPage} from '@/api/schema'
-import type {Account, Clinic, DoctorReviewRecord, Schedule} from './clinic'
+import type {Clinic} from './clinic'
 import {type Speciality, specialities} from './data/specialities'
 import {nextId} from './ids'
 import {hasFreeTime, hasSpeciality, isOfType, schedulesOf} from './planning'
+import type {Account, DoctorReviewRecord, Schedule} from './records'
 import {page, Refusal, type Routes} from './routes'
 import {fromWire} from './time'
 

@@ -11,13 +11,21 @@
  * | / | the web app, when it has been built |
  * | /Ridoruzovove/CentralService | the clinic's API, typed by `src/api/schema.ts` |
  * | /desk | the desk: log of requests, delays, failures, scripted answers, switches |
+ * | /portal, /pay, /agreement | pages that the app opens in a web view |
+ * | /webview, /recaptcha/api.js | both captcha providers, under their own paths |
+ * | /website | the clinic's website, which shows a sign-in QR code |
+ *
+ * In a browser such a page tells its holder where it is: {type: 'navigation', url}. A captcha page
+ * sends its token as a plain text.
  *
  * The desk's calls, for tests (JSON; those without an answer give 204):
  *
- * - GET /desk/state, GET /desk/log, DELETE /desk/log, POST /desk/reset
- * - POST /desk/rules {path, method?, times?, delay?, status?, body?}, DELETE /desk/rules[/id]
+ * - GET /desk/state, /desk/log, /desk/visits, /desk/letters; DELETE /desk/log; POST /desk/reset
+ * - POST /desk/rules {path, method?, times?, delay?, status?, body?}; DELETE /desk/rules[/id]
  * - PATCH /desk/switches {refusesRefresh?, asksSecondFactor?, captchaPath?}
- * - PATCH /desk/appInfo {field: value, or null to leave it out}, POST /desk/expireTokens
+ * - PATCH /desk/appInfo {field: value, or null to leave it out}; POST /desk/expireTokens
+ *
+ * A rule's path may end in "*"; status 0 breaks the connection, body null answers with nothing.
  */
 import type {AddressInfo} from 'node:net'
 import path from 'node:path'

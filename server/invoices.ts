@@ -1,11 +1,12 @@
 import {randomUUID} from 'node:crypto'
 import {Hono} from 'hono'
 import type {InvoiceDetails, InvoiceSummary, PaymentStatus} from '@/api/schema'
-import type {BookedVisit, Clinic, Invoice, Patient} from './clinic'
+import type {Clinic} from './clinic'
 import {nextId} from './ids'
 import {notify} from './notifications'
 import {ownerOf} from './owners'
 import {htmlPage} from './pages'
+import type {BookedVisit, Invoice, Patient} from './records'
 import {page, Refusal, type Routes} from './routes'
 import {toDay} from './time'
 import {findVisit} from './visits'
@@ -67,7 +68,7 @@ export function addInvoiceRoutes(clinic: Clinic, routes: Routes) {
 }
 
 /** The bank's page, which needs no sign-in: whoever has the link may pay. */
-export function createPaymentPages({payments}: Clinic) {
+export function createPaymentPages(clinic: Clinic) {
   const pay = new Hono()
 
   pay.get('/success', c =>
@@ -76,7 +77,7 @@ export function createPaymentPages({payments}: Clinic) {
   pay.get('/fail', c => c.html(htmlPage('Оплата не прошла', '<p>Деньги не списаны.</p>')))
 
   pay.get('/:key', c => {
-    const payment = payments.get(c.req.param('key'))
+    const payment = clinic.payments.get(c.req.param('key'))
     if (!payment || payment.invoice.isPaid) return c.redirect('/pay/fail')
     const {number} = payment.invoice
     const sum = sumOf(payment.invoice).toLocaleString('ru')
@@ -92,7 +93,7 @@ export function createPaymentPages({payments}: Clinic) {
   })
 
   pay.post('/:key', c => {
-    const payment = payments.get(c.req.param('key'))
+    const payment = clinic.payments.get(c.req.param('key'))
     if (!payment || payment.invoice.isPaid) return c.redirect('/pay/fail')
     settle(payment)
     return c.redirect('/pay/success')

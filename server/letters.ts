@@ -3,16 +3,16 @@ import {ownerOf} from './owners'
 import {Refusal, type Routes} from './routes'
 
 /** What a patient writes to the clinic's staff. The desk shows it. */
-export function addLetterRoutes({letters}: Clinic, routes: Routes) {
+export function addLetterRoutes(clinic: Clinic, routes: Routes) {
   routes.patient('post', '/clinic/doctorCall', ({body}) => {
     if (!body.lastName || !body.phoneNumber || !body.address) throw new Refusal(400, 'incomplete')
-    letters.push({subject: 'Вызов врача на дом', ...body})
+    clinic.letters.push({subject: 'Вызов врача на дом', ...body})
   })
   routes.guest('post', '/review', ({body}) => {
-    letters.push({subject: 'Отзыв о приложении', ...body})
+    clinic.letters.push({subject: 'Отзыв о приложении', ...body})
   })
   routes.guest('post', '/error', ({body}) => {
-    letters.push({subject: 'Сообщение об ошибке', ...body})
+    clinic.letters.push({subject: 'Сообщение об ошибке', ...body})
   })
 }
 

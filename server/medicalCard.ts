@@ -1,8 +1,9 @@
 import type {Direction, MmkHeader} from '@/api/schema'
-import type {Clinic, MedicalRecord, Patient, Referral} from './clinic'
+import type {Clinic} from './clinic'
 import {recordTypes} from './data/recordTypes'
 import {drawDocument} from './drawings/documents'
 import {ownerOf, ownersOf} from './owners'
+import type {MedicalRecord, Patient, Referral} from './records'
 import {page, patientSession, Refusal, type Routes} from './routes'
 import {dayFromNow, toMoment} from './time'
 

@@ -1,7 +1,7 @@
 import type {NotificationItem} from '@/api/schema'
-import type {Patient} from './clinic'
 import {nextId} from './ids'
 import {ownerOf, ownersOf} from './owners'
+import type {Patient} from './records'
 import {page, Refusal, type Routes} from './routes'
 import {toMoment} from './time'
 

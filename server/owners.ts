@@ -1,8 +1,9 @@
 import type {LinkedMmk, UserInfo, UserInfoPatch, UserInfoPatchResult} from '@/api/schema'
 import {findAccount} from './auth'
-import type {Account, Clinic, Patient} from './clinic'
+import type {Clinic} from './clinic'
 import {isBrandOf} from './data/clinics'
 import {toPng} from './drawings/png'
+import type {Account, Patient} from './records'
 import {findCode, forgetCode, sendCode} from './registration'
 import {patientSession, Refusal, type Routes} from './routes'
 

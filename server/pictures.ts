@@ -10,10 +10,10 @@ import {promoPicture, specialityCard, specialityIcon, storyPicture} from './draw
 import {Refusal, type Routes} from './routes'
 
 /** Pictures that everybody may see. The app asks for them by address, without its usual headers. */
-export function addPictureRoutes({schedules}: Clinic, {app}: Routes) {
+export function addPictureRoutes(clinic: Clinic, {app}: Routes) {
   app.get('/clinic/doctorPhoto', c => {
     const id = Number(c.req.query('doctorId'))
-    const doctor = schedules.find(schedule => schedule.doctor.id === id)?.doctor
+    const doctor = clinic.schedules.find(schedule => schedule.doctor.id === id)?.doctor
     return answerSvg(c, doctor && portrait(id, doctor.middleName?.endsWith('а') ? 'F' : 'M'))
   })
   app.get('/clinic/iconSpecializationImage', c => {

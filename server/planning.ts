@@ -1,9 +1,10 @@
 import type {VisitKind} from '@/api/schema'
 import type {ConsultationType} from '@/config/constants'
-import type {BookedVisit, Clinic, Schedule} from './clinic'
+import type {Clinic} from './clinic'
 import {chance} from './data/chance'
 import {filials, filialsOf} from './data/clinics'
 import {ownersOf} from './owners'
+import type {BookedVisit, Schedule} from './records'
 import {Refusal, type Routes} from './routes'
 import {addMinutes, dayFromNow, fromWire, MINUTE, toDay, toMoment} from './time'
 
@@ -72,20 +73,22 @@ export function freeTimes(
 ): Date[] {
   const {hours} = schedule
   if (!hours || !worksOn(schedule, day)) return []
-  const booked = clinic.accounts
-    .flatMap(ownersOf)
-    .flatMap(({visits}) => visits)
-    .filter(visit => visit.schedule === schedule && !visit.isCancelled)
-
   const midnight = fromWire(toDay(day)) as Date
   const starts = []
   for (let minutes = hours.from * 60; minutes + duration <= hours.to * 60; minutes += duration) {
     starts.push(addMinutes(midnight, minutes))
   }
-  return starts.filter(
+  const open = starts.filter(
+    start => start.getTime() > Date.now() && !isTakenByOthers(schedule, start, duration),
+  )
+  if (!open.length) return open
+
+  const booked = clinic.accounts
+    .flatMap(ownersOf)
+    .flatMap(({visits}) => visits)
+    .filter(visit => visit.schedule === schedule && !visit.isCancelled)
+  return open.filter(
     start =>
-      start.getTime() > Date.now() &&
-      !isTakenByOthers(schedule, start, duration) &&
       !booked.some(visit => start < endOf(visit) && visit.start < addMinutes(start, duration)),
   )
 }

@@ -1,10 +1,11 @@
 import type {ConfirmationCodeInfo, RequestNewAccountCodeBody} from '@/api/schema'
-import {deliveryTo, findAccount} from './auth'
-import {type Account, type Clinic, codeInfo, type SentCode} from './clinic'
+import {codeInfo, findAccount} from './auth'
+import type {Clinic} from './clinic'
 import {newAccount, newPatient} from './data/accounts'
 import {agreements} from './data/agreements'
 import {nextId} from './ids'
 import {VALID_CODE} from './logins'
+import type {Account, SentCode} from './records'
 import {Refusal, type Routes} from './routes'
 
 export function addRegistrationRoutes(clinic: Clinic, routes: Routes) {
@@ -90,7 +91,7 @@ export function sendCode(
     sent => sent.account !== account || sent.purpose !== purpose,
   )
   clinic.sentCodes.push({account, purpose, contact})
-  return codeInfo(deliveryTo(contact))
+  return codeInfo(contact)
 }
 
 export function findCode(

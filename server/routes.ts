@@ -4,8 +4,9 @@ import {Hono} from 'hono'
 import type {HttpMethod, PathsWithMethod} from 'openapi-typescript-helpers'
 import UAParser from 'ua-parser-js'
 import type {ParsedUserAgent, paths} from '@/api/schema'
-import type {Account, Clinic, Session} from './clinic'
+import type {Clinic} from './clinic'
 import {type Language, type MessageKey, say, toLanguage} from './messages'
+import type {Account, Session} from './records'
 
 export const API_PATH = '/Ridoruzovove/CentralService'
 

@@ -1,10 +1,11 @@
 import type {Visit, VisitChatInfo, VisitListQuery} from '@/api/schema'
-import type {BookedVisit, Clinic, Patient, Schedule} from './clinic'
+import type {Clinic} from './clinic'
 import {filials} from './data/clinics'
 import {nextId} from './ids'
 import {notify} from './notifications'
 import {ownerOf, ownersOf} from './owners'
 import {endOf, freeTimes} from './planning'
+import type {BookedVisit, Patient, Schedule} from './records'
 import {page, Refusal, type Routes} from './routes'
 import {addMinutes, fromWire, toMoment} from './time'
 

@@ -4,9 +4,10 @@ import {Hono} from 'hono'
 import {toQR} from 'toqr'
 import type {ParsedUserAgent, TemporaryKeyStatus} from '@/api/schema'
 import {openSession} from './auth'
-import type {Account, Clinic} from './clinic'
+import type {Clinic} from './clinic'
 import {QR_KEYS} from './logins'
 import {htmlPage} from './pages'
+import type {Account} from './records'
 import {parseUserAgent, type Routes} from './routes'
 
 /** A browser that waits to be let in from the app. */

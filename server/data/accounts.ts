@@ -1,7 +1,7 @@
 import type {MmkListEntry, NotificationSettingItem} from '@/api/schema'
-import type {Account, Patient} from '../clinic'
 import {portrait} from '../drawings/portrait'
 import {LOGINS, PASSWORD} from '../logins'
+import type {Account, Patient} from '../records'
 
 const thisYear = new Date().getFullYear()
 const digits = (phone: string) => `+${phone.replace(/\D/g, '')}`

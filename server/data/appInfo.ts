@@ -32,7 +32,7 @@ export const appInfo: AppInfo = {
   filterWithPlanningOnly: true,
   filterWithTimeSlotsOnly: false,
   useTimeSlotsCache: true,
-  timeSlotsCacheDepth: 60,
+  timeSlotsCacheDepth: 89,
   visitCustomCheck: 'all',
   isSettingChildRepresentativeEnabled: true,
   showAddVisitComment: true,

@@ -1,5 +1,5 @@
 import type {DoctorInfo, VisitCustomCheckResult, VisitKind} from '@/api/schema'
-import type {Schedule} from '../clinic'
+import type {Schedule} from '../records'
 import {chance, pick} from './chance'
 import {filials} from './clinics'
 import {type Speciality, specialities, visitKindsOf} from './specialities'
@@ -21,7 +21,8 @@ const FATHERS =
     ' ',
   )
 
-const HOW_MANY = 220
+/** Enough for two hundred to have free times on one day. */
+const HOW_MANY = 480
 const CHILDREN_BRAND = 2
 const ALL_DAY = {from: 0, to: 24}
 

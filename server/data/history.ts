@@ -1,5 +1,6 @@
 import type {VisitKind} from '@/api/schema'
 import {ASSIGNMENTS_INTAKE_STATES, ASSIGNMENTS_INTAKE_FOOD_LINKS as FOOD} from '@/config/constants'
+import {nextId} from '../ids'
 import type {
   Account,
   BookedVisit,
@@ -9,8 +10,7 @@ import type {
   Patient,
   RecordFile,
   Schedule,
-} from '../clinic'
-import {nextId} from '../ids'
+} from '../records'
 import {addMinutes, dayFromNow, MINUTE} from '../time'
 import {chance, pick} from './chance'
 import {notices} from './notices'

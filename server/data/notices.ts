@@ -1,6 +1,6 @@
 import type {NotificationItem} from '@/api/schema'
-import type {BookedVisit, Invoice, MedicalRecord} from '../clinic'
 import {nextId} from '../ids'
+import type {BookedVisit, Invoice, MedicalRecord} from '../records'
 import {addMinutes, DAY, MINUTE, toMoment} from '../time'
 
 type Subjects = {

@@ -1,4 +1,4 @@
-import type {DoctorReviewRecord, Schedule} from '../clinic'
+import type {DoctorReviewRecord, Schedule} from '../records'
 import {dayFromNow} from '../time'
 import {chance, pick} from './chance'
 

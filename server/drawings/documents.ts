@@ -1,5 +1,5 @@
 import {deflateSync} from 'node:zlib'
-import type {MedicalRecord, Patient, RecordFile} from '../clinic'
+import type {MedicalRecord, Patient, RecordFile} from '../records'
 import {toPixels, toPng} from './png'
 
 const WIDTH = 1240

@@ -24,5 +24,13 @@ export async function toPixels(svg: string, width: number) {
   }).render()
 }
 
-export const toPng = async (svg: string, width: number) =>
-  new Uint8Array((await toPixels(svg, width)).asPng())
+const drawn = new Map<string, Promise<Uint8Array<ArrayBuffer>>>()
+
+/** Drawn once for each drawing and width. */
+export function toPng(svg: string, width: number) {
+  const key = `${width} ${svg}`
+  const png =
+    drawn.get(key) ?? toPixels(svg, width).then(picture => new Uint8Array(picture.asPng()))
+  drawn.set(key, png)
+  return png
+}
