@@ -10,6 +10,7 @@ import {
 import Animated from 'react-native-reanimated'
 import {useLayout} from '@/hooks/useLayout'
 import {useTranslation} from '@/i18n'
+import {placeCaret} from '@/platform/caret'
 import {AppText, rem, useTheme, withOpacity} from '@/theme'
 import {formStyles} from './formStyles'
 
@@ -77,12 +78,16 @@ export function CodeInput({
           onChangeText={text => onChangeText(text.replace(/\s/g, '').slice(0, length))}
           onFocus={() => setIsFocused(true)}
           onBlur={() => setIsFocused(false)}
+          // The caret can't be seen, so it must not stand between the characters.
+          onSelectionChange={({nativeEvent: {selection}}) => {
+            if (selection.end < value.length) placeCaret(input.current, value.length)
+          }}
           editable={!disabled}
           keyboardType="number-pad"
           returnKeyType="send"
           autoCapitalize="none"
           autoCorrect={false}
-          autoComplete="sms-otp"
+          autoComplete="one-time-code"
           textContentType="oneTimeCode"
           underlineColorAndroid="transparent"
           caretHidden
@@ -108,7 +113,7 @@ interface CellProps {
 
 function Cell({symbol, isFocused = false, hasError = false}: CellProps) {
   const {colors} = useTheme()
-  const lineColor = withOpacity(hasError ? ERROR_COLOR : colors.lightGrey, 0.6)
+  const lineColor = withOpacity(hasError ? ERROR_COLOR : colors.lightGrey, 60)
   return (
     <View style={[styles.cell, {borderBottomColor: isFocused ? colors.basedBlue : lineColor}]}>
       {isFocused && !symbol ? (
@@ -139,5 +144,15 @@ const styles = StyleSheet.create({
   },
   symbol: {height: rem(25), lineHeight: rem(25)},
   cursor: {width: 2, height: rem(25)},
-  input: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, opacity: 0.02, fontSize: 1},
+  input: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    opacity: 0.02,
+    fontSize: 1,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
 })

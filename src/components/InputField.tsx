@@ -77,6 +77,7 @@ export function InputField({
   onPress,
   multiline = false,
   maxLength,
+  submitBehavior,
   ...inputProps
 }: InputFieldProps) {
   const {colors, isDark} = useTheme()
@@ -156,6 +157,9 @@ export function InputField({
           value={value}
           maxLength={maxLength}
           multiline={multiline}
+          submitBehavior={submitBehavior}
+          // The browser's fields know this older name of it alone.
+          blurOnSubmit={submitBehavior && submitBehavior === 'blurAndSubmit'}
           editable={!disabled && !onPress}
           secureTextEntry={isHidden}
           keyboardType={getKeyboard(secureTextEntry, keyboardType, inputKind)}
@@ -229,6 +233,7 @@ const styles = StyleSheet.create({
     paddingBottom: rem(15),
     paddingHorizontal: 0,
     // The underline shows where the focus is.
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   besideIcon: {paddingRight: rem(32)},
