@@ -4,7 +4,7 @@ import {
   NavigationContainer,
   type NavigationContainerProps,
 } from '@react-navigation/native'
-import {StatusBar} from 'expo-status-bar'
+import {StatusBar} from 'react-native'
 import {navigationService} from '@/scenes'
 import {useTheme} from '@/theme'
 
@@ -37,7 +37,7 @@ export function NavigationContainerWithTheme({children, ...handlers}: ContainerP
       onUnhandledAction={navigationService.onUnhandledAction}
       {...handlers}
     >
-      <StatusBar style={isDark ? 'light' : 'dark'} animated />
+      <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} animated />
       {children}
     </NavigationContainer>
   )

@@ -1,5 +1,5 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons'
-import {type ComponentType, useRef, useState} from 'react'
+import {useRef, useState} from 'react'
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -7,11 +7,12 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native'
+import {SvgXml} from 'react-native-svg'
 import {
-  OnboardingPicture1,
-  OnboardingPicture2,
-  OnboardingPicture3,
-  OnboardingPicture4,
+  onboardingBookingSvg,
+  onboardingChatSvg,
+  onboardingFamilySvg,
+  onboardingWelcomeSvg,
 } from '@/assets/illustrations'
 import {BorderlessButton, GradientButton} from '@/components'
 import brandConfig from '@/config/brandConfig'
@@ -22,7 +23,7 @@ import {setIsOnboardingPassed, useAppDispatch} from '@/store'
 import {AppText, createStylesHook, fonts, rem} from '@/theme'
 
 interface Slide {
-  Picture: ComponentType
+  picture: string
   /** One key for each line. */
   title: TranslationKey[]
   description: TranslationKey[]
@@ -35,7 +36,7 @@ const BOOKING_DESCRIPTION: TranslationKey[] = [
 ]
 
 const CONSULTATIONS: Slide = {
-  Picture: OnboardingPicture3,
+  picture: onboardingChatSvg,
   title: ['OnBoarding.getConsultations', 'OnBoarding.fromSpecialistsInstantly'],
   description: [
     'OnBoarding.askAnyQuestions',
@@ -46,18 +47,18 @@ const CONSULTATIONS: Slide = {
 
 const SLIDES: Slide[] = [
   {
-    Picture: OnboardingPicture1,
+    picture: onboardingWelcomeSvg,
     title: ['OnBoarding.welcome'],
     description: ['OnBoarding.healthCareBecameEasier'],
   },
   {
-    Picture: OnboardingPicture2,
+    picture: onboardingBookingSvg,
     title: ['OnBoarding.makeAppointmentWithDoctor', 'OnBoarding.withoutQueues'],
     description: BOOKING_DESCRIPTION,
   },
   ...(brandConfig.abilities.is_telemed_available ? [CONSULTATIONS] : []),
   {
-    Picture: OnboardingPicture4,
+    picture: onboardingFamilySvg,
     title: [
       'OnBoarding.keepAllHealthData',
       'OnBoarding.ofYourFamilyInOneApp',
@@ -139,7 +140,7 @@ function CloseButton({onPress}: {onPress: () => void}) {
   )
 }
 
-function SlideView({Picture, title, description}: Slide) {
+function SlideView({picture, title, description}: Slide) {
   const {t} = useTranslation()
   const {width} = useWindowDimensions()
   const styles = useStyles()
@@ -148,7 +149,7 @@ function SlideView({Picture, title, description}: Slide) {
   return (
     <View style={[styles.slide, {width}]}>
       <View style={styles.picture}>
-        <Picture />
+        <SvgXml xml={picture} width="100%" height="100%" />
       </View>
       <AppText align="center" style={styles.title}>
         {join(title)}
@@ -182,7 +183,7 @@ const useStyles = createStylesHook(colors => ({
   },
   closeButton: {width: rem(36), height: rem(54), alignItems: 'center', justifyContent: 'center'},
   closeIcon: {fontSize: rem(21.6), color: colors.grey},
-  slide: {paddingHorizontal: rem(16), paddingBottom: rem(52)},
+  slide: {flexGrow: 1, paddingHorizontal: rem(16), paddingBottom: rem(52)},
   picture: {flex: 1, justifyContent: 'center', marginTop: rem(20)},
   title: {fontFamily: fonts.medium, marginBottom: rem(18)},
   dots: {

@@ -6,25 +6,34 @@ import {translate} from '@/i18n'
 import {splash} from '@/platform/splash'
 import {migrateFromLegacyStorage} from '@/storage/migration'
 import {hasMigratedFromLegacyStorage} from '@/storage/storage'
-import {AppText, rem, ThemeProvider, useCommonStyles} from '@/theme'
+import {AppText, loadFonts, rem, ThemeProvider, useCommonStyles} from '@/theme'
 import nextFrame from '@/utils/nextFrame'
 import {App} from './App'
+
+/** Texts drawn without them would keep the phone's own font. Without any fonts that has to do. */
+const fontsLoaded = loadFonts().catch(() => {})
+
+async function prepare() {
+  if (!hasMigratedFromLegacyStorage) {
+    await nextFrame({waitInteractions: true})
+    await migrateFromLegacyStorage()
+  }
+  await fontsLoaded
+}
 
 /**
  * Starts the app once everything that an earlier version stored has been moved. On half of it the
  * app must not start: what it wrote would be overwritten by older values at the next attempt.
  */
 export function StorageMigrationWrapper() {
-  const [state, setState] = useState(hasMigratedFromLegacyStorage ? 'done' : 'running')
+  const [state, setState] = useState<'running' | 'done' | 'failed'>('running')
 
   useEffect(() => {
     if (state !== 'running') return
-    nextFrame({waitInteractions: true})
-      .then(migrateFromLegacyStorage)
-      .then(
-        () => setState('done'),
-        () => setState('failed'),
-      )
+    prepare().then(
+      () => setState('done'),
+      () => setState('failed'),
+    )
   }, [state])
 
   if (state === 'running') return null

@@ -1,8 +1,5 @@
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useAppInfo} from '@/api'
-import appGalleryLogo from '@/assets/img/appGallery.png'
-import googlePlayLogo from '@/assets/img/googlePlay.png'
-import ruStoreLogo from '@/assets/img/ruStore.png'
 import {FlatButton, Image} from '@/components'
 import {useSafeAreaInsets} from '@/hooks'
 import {useTranslation} from '@/i18n'
@@ -10,6 +7,10 @@ import {openLink} from '@/platform/links'
 import {getShadow} from '@/platform/shadow'
 import {AppText, rem, TavIcon, useCommonStyles, useTheme} from '@/theme'
 import {showAlert} from '@/utils/showAlert'
+
+const appGalleryLogo = require('@/assets/img/appGallery.png')
+const googlePlayLogo = require('@/assets/img/googlePlay.png')
+const ruStoreLogo = require('@/assets/img/ruStore.png')
 
 /** The store's logo, and where the badge over its lower right corner lies. */
 const STORES = {

@@ -30,7 +30,7 @@ export function TabBar({state, navigation}: BottomTabBarProps) {
   }
 
   return (
-    <Animated.View style={[styles.bar, {marginBottom: isShown ? 0 : -height}]}>
+    <Animated.View style={[styles.bar, isShown ? styles.raised : {marginBottom: -height}]}>
       <View style={styles.tabs} role="tablist">
         {state.routes.map((route, index) => (
           <Tab
@@ -119,10 +119,11 @@ function OfflineBanner({isShown, height}: {isShown: boolean; height: number}) {
 const useTabBarStyles = createStylesHook(colors => ({
   bar: {
     backgroundColor: colors.white,
-    boxShadow: '0 0 10px rgba(0, 0, 0, 0.12)',
+    marginBottom: 0,
     transitionProperty: 'marginBottom',
     transitionDuration: 200,
   },
+  raised: {boxShadow: '0 0 10px rgba(0, 0, 0, 0.12)'},
   tabs: {flexDirection: 'row', height: tabbarHeight},
   tab: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: rem(2)},
   banner: {

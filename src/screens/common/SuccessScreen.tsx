@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native'
-import Svg, {Polyline} from 'react-native-svg'
+import {SvgXml} from 'react-native-svg'
+import {makeCheckMark} from '@/assets/illustrations'
 import {GradientButton} from '@/components'
 import {defaultBrandImagesColors} from '@/config/colors'
 import {useTranslation} from '@/i18n'
@@ -9,6 +10,7 @@ import {AppText, rem, useTheme} from '@/theme'
 /** Something has been done: a check mark, what it was, and one button. */
 export function SuccessScreen() {
   const {t} = useTranslation()
+  const {colors} = useTheme()
   const navigation = useNavigation()
   const {text, secondaryText, buttonText, onClose} = useRoute<'SuccessScreen'>().params
 
@@ -16,7 +18,7 @@ export function SuccessScreen() {
     <View style={styles.screen}>
       <View style={styles.content}>
         <View style={styles.circle} accessibilityRole="image">
-          <CheckMark />
+          <SvgXml xml={makeCheckMark(colors.white)} width={rem(42)} height={rem(30)} />
         </View>
         <AppText type="h2" align="center">
           {text}
@@ -27,22 +29,6 @@ export function SuccessScreen() {
         {buttonText ?? t('common.gotIt')}
       </GradientButton>
     </View>
-  )
-}
-
-function CheckMark() {
-  const {colors} = useTheme()
-  return (
-    <Svg width={rem(42)} height={rem(30)} viewBox="0 0 42 30">
-      <Polyline
-        points="4,15 16,26 38,4"
-        fill="none"
-        stroke={colors.white}
-        strokeWidth={8}
-        strokeLinecap="round"
-        strokeLinejoin="round"
-      />
-    </Svg>
   )
 }
 

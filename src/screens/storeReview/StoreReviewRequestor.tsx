@@ -1,10 +1,11 @@
-import logo from '@brand/assets/img/logo.png'
 import {View} from 'react-native'
 import {Dialog, Image, TextButton, TouchableWithoutFeedback} from '@/components'
 import {useTranslation} from '@/i18n'
 import {selectIsRequestReviewVisible, useAppSelector} from '@/store'
 import {AppText, createStylesHook, rem} from '@/theme'
 import {storeReviewService} from './storeReviewService'
+
+const logo = require('@brand/assets/img/logo.png')
 
 /** Asks whether the patient likes the app. Closing the question puts it off. */
 export function StoreReviewRequestor() {
