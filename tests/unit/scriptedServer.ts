@@ -30,3 +30,22 @@ export function scriptServer(answer: (request: SentRequest) => Reply | Promise<R
   globalThis.fetch = send as typeof fetch
   return requests
 }
+
+type Answer = Reply | ((request: SentRequest) => Reply | Promise<Reply>)
+
+/** Answers by path. A path that isn't named never answers. */
+export const scriptPaths = (answers: Record<string, Answer>) =>
+  scriptServer(request => {
+    const answer = answers[request.path.split('?')[0] as string]
+    if (answer === undefined) return new Promise(() => {})
+    return typeof answer === 'function' ? answer(request) : answer
+  })
+
+/** An answer that comes when the test says so. */
+export function later() {
+  let answer = (_: Reply) => {}
+  const promise = new Promise<Reply>(resolve => {
+    answer = resolve
+  })
+  return {promise, answer}
+}

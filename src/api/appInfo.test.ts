@@ -1,0 +1,27 @@
+import {waitFor} from '@testing-library/react'
+import {renderInApp, signIn} from '../../tests/unit/renderInApp'
+import {failure, scriptPaths} from '../../tests/unit/scriptedServer'
+import {getRequiredRegistrationFields, useAppInfo} from './appInfo'
+
+beforeEach(signIn)
+
+test.each([
+  [undefined, ['isLastNameRequired', 'isFirstNameRequired']],
+  ['', ['isLastNameRequired', 'isFirstNameRequired']],
+  ['middleName', []],
+  ['LastName, birthDate,  gender', ['isBirthDateRequired', 'isGenderRequired']],
+])('for "%s" sign-up requires %j', (requiredRegistrationFields, required) => {
+  const fields = getRequiredRegistrationFields({requiredRegistrationFields})
+  expect(Object.keys(fields).filter(name => fields[name as keyof typeof fields])).toEqual(required)
+})
+
+test('the configuration outlives a failed refresh, whose text always says something', async () => {
+  scriptPaths({'/appInfo': {uiType: 'petClinic'}})
+  const {result} = renderInApp(useAppInfo)
+  await waitFor(() => expect(result.current.isPetClinic).toBe(true))
+  scriptPaths({'/appInfo': failure(400, {})})
+  result.current.reload()
+  await waitFor(() => expect(result.current.isError).toBe(true))
+  expect(result.current).toMatchObject({isPetClinic: true, isLoaded: true})
+  expect(result.current.error).toBeTruthy()
+})

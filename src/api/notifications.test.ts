@@ -1,0 +1,67 @@
+import {act, waitFor} from '@testing-library/react'
+import {renderInApp, signIn} from '../../tests/unit/renderInApp'
+import {failure, later, scriptPaths} from '../../tests/unit/scriptedServer'
+import {
+  useMarkAllAsRead,
+  useMarkAsRead,
+  useNotificationsCount,
+  useNotificationsInfinite,
+} from './notifications'
+import type {OwnerQuery} from './schema'
+
+beforeEach(signIn)
+
+const answers = {
+  '/notification/list': [
+    {id: 1, isRead: false},
+    {id: 2, isRead: false},
+  ],
+  '/notification/count': ({body}: {body: unknown}) =>
+    (body as OwnerQuery).mmkId === 'parent' ? 2 : 0,
+}
+
+function useNotifications() {
+  const list = useNotificationsInfinite({readState: 'All'})
+  const ownCount = useNotificationsCount({mmkId: 'parent'})
+  const childsCount = useNotificationsCount({mmkId: '77'})
+  return {
+    shown: {
+      read: list.data?.pages.flat().map(({isRead}) => isRead),
+      counts: [ownCount.count, childsCount.count],
+    },
+    refetch: list.refetch,
+    ...useMarkAsRead(),
+    ...useMarkAllAsRead(),
+  }
+}
+
+const unread = {read: [false, false], counts: [2, 0]}
+
+async function openNotifications() {
+  const {result} = renderInApp(useNotifications)
+  const expectShown = (shown: object) => waitFor(() => expect(result.current.shown).toEqual(shown))
+  await expectShown(unread)
+  return {notifications: result, expectShown}
+}
+
+test('a mark shows before the server has answered, and goes when it refuses', async () => {
+  const mark = later()
+  scriptPaths({...answers, '/notification/state': () => mark.promise})
+  const {notifications, expectShown} = await openNotifications()
+  act(() => notifications.current.markAsRead(1))
+  await expectShown({read: [true, false], counts: [1, 0]})
+  mark.answer(failure(400))
+  await expectShown(unread)
+})
+
+test('a read that was under way does not undo the marks', async () => {
+  scriptPaths(answers)
+  const {notifications, expectShown} = await openNotifications()
+  const list = later()
+  scriptPaths({'/notification/list': () => list.promise})
+  act(() => void notifications.current.refetch())
+  act(() => void notifications.current.markAllAsRead('parent'))
+  await expectShown({read: [true, true], counts: [0, 0]})
+  await act(async () => list.answer(answers['/notification/list']))
+  await expectShown({read: [true, true], counts: [0, 0]})
+})

@@ -1,0 +1,63 @@
+import {waitFor} from '@testing-library/react'
+import {applicationStore, setIsPinPassed} from '@/store'
+import {renderInApp, signIn} from '../../tests/unit/renderInApp'
+import {scriptPaths} from '../../tests/unit/scriptedServer'
+import {useChosenOwner, useMmkLinkedList, useUserInfo} from './owners'
+import {queryClient} from './queryClient'
+
+beforeEach(signIn)
+
+const family = {
+  '/user/info': {
+    lastName: 'Petrova',
+    firstName: 'Anna',
+    mmkList: [{clinicIds: [1]}, {}, {clinicIds: [2]}],
+  },
+  '/mmk/linkedList': [
+    {number: '77', name: 'Ivan', clinicId: '3'},
+    {number: '88', name: 'Olga', clinicId: 4},
+    {number: '77', name: 'Ivan', clinicId: 5},
+  ],
+}
+const anna = {number: 'parent', name: 'Petrova Anna', clinicIds: [1, 2]}
+const ivan = {number: '77', name: 'Ivan', clinicIds: [3, 5]}
+const olga = {number: '88', name: 'Olga', clinicIds: [4]}
+
+test('the account holder comes first, and a card kept by two clinics is one owner', async () => {
+  scriptPaths(family)
+  const {result} = renderInApp(() => useMmkLinkedList())
+  await waitFor(() => expect(result.current.isFetching).toBe(false))
+  expect(result.current.data).toEqual([anna, ivan, olga])
+})
+
+test.each([
+  ['the one chosen last', '77', undefined, ivan],
+  ['the account holder when that card is gone', '99', undefined, anna],
+  ['nobody for a number that nobody has', '77', '99', undefined],
+])('the owner is %s', async (_, defaultMmkId, number, expected) => {
+  scriptPaths({...family, '/user/defaultMmkId': {defaultMmkId}})
+  const {result} = renderInApp(() => useChosenOwner(number))
+  await waitFor(() => expect(result.current.isLoading).toBe(false))
+  expect(result.current.data).toEqual(expected)
+})
+
+test('before the PIN is passed nobody is named, though the cache knows them', () => {
+  applicationStore.dispatch(setIsPinPassed(false))
+  for (const [path, answer] of Object.entries(family)) {
+    queryClient.setQueryData(['get', path, {}], answer)
+  }
+  const {result} = renderInApp(() => useMmkLinkedList())
+  expect(result.current).toMatchObject({data: [], isFetching: false})
+})
+
+test("the former owner's data, shown while the next one's loads, doesn't pass for it", async () => {
+  scriptPaths({
+    ...family,
+    '/user/defaultMmkId': {defaultMmkId: '77'},
+    '/user/info': ({path}) => (path.includes('88') ? new Promise(() => {}) : {phone: '1'}),
+  })
+  const {result, rerender} = renderInApp(useUserInfo, '77' as string)
+  await waitFor(() => expect(result.current.isLoaded).toBe(true))
+  rerender('88')
+  expect(result.current).toMatchObject({mmkId: '88', isLoaded: false, userInfo: {phone: '1'}})
+})

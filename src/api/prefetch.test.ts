@@ -1,0 +1,37 @@
+import {signIn} from '../../tests/unit/renderInApp'
+import {scriptServer} from '../../tests/unit/scriptedServer'
+import {prefetchAfterAuth} from './prefetch'
+
+beforeEach(signIn)
+
+const account = {
+  '/user/info': {mmkList: [{brandId: 1}, {brandId: 1}, {clinicIds: [1]}]},
+  '/mmk/linkedList': [{number: '77', clinicId: 3}],
+  '/user/defaultMmkId': {defaultMmkId: '77'},
+}
+
+test('the account is read first, then the screens of its chosen owner, then their visits', async () => {
+  const requests = scriptServer(({path}) => {
+    if (path.startsWith('/visit/list?futureVisits=true')) return [{id: 9, clinicId: 3}]
+    return account[path.split('?')[0] as keyof typeof account] ?? []
+  })
+  await prefetchAfterAuth()
+
+  const sent = requests.map(({path, body}) => path + (body ? JSON.stringify(body) : ''))
+  expect(sent.slice(0, 5)).toEqual([
+    '/appInfo',
+    '/user/info',
+    '/user/info?mmkId=parent',
+    '/mmk/linkedList',
+    '/user/defaultMmkId',
+  ])
+  expect(sent).toEqual(
+    expect.arrayContaining([
+      '/notification/count{"readState":"Unread","mmkId":"77","clinicId":3}',
+      '/invoice/debt?mmkId=77&clinicId=3',
+      '/mmk/headers?mmkId=77&clinicId=3&startIndex=0&count=10',
+    ]),
+  )
+  expect(sent.filter(path => path.startsWith('/clinic/brandInfo'))).toHaveLength(1)
+  expect(sent.at(-1)).toBe('/visit/list?specificRecordId=9&clinicId=3&mmkId=77')
+})
