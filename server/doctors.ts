@@ -41,7 +41,7 @@ export function addDoctorRoutes(clinic: Clinic, routes: Routes) {
     return page(found, query).map(toSpecialization)
   })
 
-  routes.guest('get', '/clinic/doctorReviews', ({query}): DoctorReviewsPage => {
+  routes.open('get', '/clinic/doctorReviews', ({query}): DoctorReviewsPage => {
     const reviews = reviewsOf(clinic, query.doctorId)
     return {
       reviews: page(reviews, query),

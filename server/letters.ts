@@ -8,10 +8,10 @@ export function addLetterRoutes(clinic: Clinic, routes: Routes) {
     if (!body.lastName || !body.phoneNumber || !body.address) throw new Refusal(400, 'incomplete')
     clinic.letters.push({subject: 'Вызов врача на дом', ...body})
   })
-  routes.guest('post', '/review', ({body}) => {
+  routes.open('post', '/review', ({body}) => {
     clinic.letters.push({subject: 'Отзыв о приложении', ...body})
   })
-  routes.guest('post', '/error', ({body}) => {
+  routes.open('post', '/error', ({body}) => {
     clinic.letters.push({subject: 'Сообщение об ошибке', ...body})
   })
 }

@@ -39,7 +39,8 @@ export function addOwnerRoutes(clinic: Clinic, routes: Routes) {
   routes.app.post('/user/photo', async c => {
     const {account} = patientSession(clinic, c)
     const {mmkId, photo} = await c.req.parseBody()
-    if (!(photo instanceof File)) throw new Refusal(400, 'incomplete')
+    if (!(photo instanceof File && photo.type.startsWith('image/')))
+      throw new Refusal(400, 'incomplete')
     const data = new Uint8Array(await photo.arrayBuffer())
     ownerOf(account, mmkId?.toString()).photo = {data, type: photo.type}
     return c.text('OK')

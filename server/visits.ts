@@ -20,7 +20,7 @@ export function addVisitRoutes(clinic: Clinic, routes: Routes) {
     return page(visits, query).map(toVisit)
   })
 
-  routes.guest('post', '/visit/customCheck', ({body}) => {
+  routes.open('post', '/visit/customCheck', ({body}) => {
     const {admission} = findSchedule(clinic, body.plSubjId)
     return admission ?? {status: 0}
   })
@@ -44,7 +44,7 @@ export function addVisitRoutes(clinic: Clinic, routes: Routes) {
     return visit.id
   })
 
-  routes.guest('post', '/visit/sendRequestEmailToClinic', ({body}) => {
+  routes.open('post', '/visit/sendRequestEmailToClinic', ({body}) => {
     const {doctor} = findSchedule(clinic, body.plSubjId)
     if (!body.phone || !fromWire(body.visitDate)) throw new Refusal(400, 'incomplete')
     clinic.letters.push({subject: `Заявка на приём: ${doctor.plSubjName}`, ...body})
