@@ -12,7 +12,7 @@ import {useLayout} from '@/hooks/useLayout'
 import {useTranslation} from '@/i18n'
 import {placeCaret} from '@/platform/caret'
 import {AppText, rem, useTheme, withOpacity} from '@/theme'
-import {formStyles} from './formStyles'
+import {FormError} from './FormError'
 
 const ERROR_COLOR = '#FF0000'
 
@@ -94,13 +94,7 @@ export function CodeInput({
           style={styles.input}
         />
       </View>
-      <View aria-live="polite">
-        {!!error && (
-          <AppText type="caption" style={formStyles.errorText}>
-            {error}
-          </AppText>
-        )}
-      </View>
+      <FormError error={error} />
     </View>
   )
 }

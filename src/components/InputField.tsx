@@ -15,6 +15,7 @@ import {findCaret, fitToMask} from '@/utils/inputMask'
 import {type HeldPhone, writeTypedPhone} from '@/utils/typedPhone'
 import {isEmailValid, isPhoneValid} from '@/utils/validators'
 import {FieldIcon, type IconComponent} from './FieldIcon'
+import {useSubmitFromField} from './FormWrapper'
 import {InputWrapper} from './InputWrapper'
 
 export const InputFieldTypes = {
@@ -82,6 +83,7 @@ export function InputField({
 }: InputFieldProps) {
   const {colors, isDark} = useTheme()
   const {t} = useTranslation()
+  const submitForm = useSubmitFromField()
   const errorId = useId()
   const input = useRef<TextInput>(null)
   const [isFocused, setIsFocused] = useState(false)
@@ -152,6 +154,7 @@ export function InputField({
           autoCapitalize="none"
           autoCorrect={false}
           {...getHints(inputKind)}
+          onSubmitEditing={submitForm}
           {...inputProps}
           ref={input}
           value={value}

@@ -2,6 +2,7 @@ import type {ComponentType, ReactNode, Ref} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {useTranslation} from '@/i18n'
 import {AppText} from '@/theme'
+import {FormError} from './FormError'
 import {formStyles} from './formStyles'
 import {GradientButton} from './GradientButton'
 import {InputField, type InputFieldHandle, type InputFieldProps} from './InputField'
@@ -79,17 +80,6 @@ export function SimpleForm({
     </KeyboardAwareScroll>
   )
 }
-
-/** Why the form could not be sent. */
-export const FormError = ({error}: {error?: string}) => (
-  <View aria-live="polite">
-    {!!error && (
-      <AppText type="caption" style={formStyles.errorText}>
-        {error}
-      </AppText>
-    )}
-  </View>
-)
 
 const styles = StyleSheet.create({
   container: {flexGrow: 1},
