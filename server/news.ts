@@ -16,7 +16,10 @@ export function addNewsRoutes(clinic: Clinic, routes: Routes) {
         const preview = await toPng(storyPreview(icon, story.storyId), 200)
         return {
           ...story,
-          media: pages.map(({duration}) => ({contentType: 'image/png', duration})),
+          media: pages.map(page => ({
+            contentType: 'film' in page ? 'video/webm' : 'image/png',
+            duration: page.duration,
+          })),
           previewImage: Buffer.from(preview).toString('base64'),
           isOpened: !!states?.has('opened'),
           isLiked: !!states?.has('liked'),

@@ -1,3 +1,5 @@
+import {readFile} from 'node:fs/promises'
+import path from 'node:path'
 import type {Context} from 'hono'
 import type {Clinic} from './clinic'
 import {promoActions} from './data/promoActions'
@@ -36,6 +38,10 @@ export function addPictureRoutes(clinic: Clinic, {app}: Routes) {
     const story = stories.find(({storyId}) => storyId === Number(c.req.query('storyId')))
     const storyPage = story?.pages[Number(c.req.query('mediaIndex'))]
     if (!story || !storyPage) throw new Refusal(404, 'notFound')
+    if ('film' in storyPage) {
+      const film = await readFile(path.join(__dirname, 'data', storyPage.film))
+      return c.body(new Uint8Array(film), 200, {'content-type': 'video/webm', ...KEEP})
+    }
     const png = await toPng(storyPicture(storyPage, story.storyId), 1080)
     return c.body(png, 200, {'content-type': 'image/png', ...KEEP})
   })

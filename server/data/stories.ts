@@ -3,7 +3,8 @@ import type {StoryPage} from '../drawings/posters'
 
 type Story = Pick<StoryItem, 'storyId' | 'sortOrder' | 'autoShow' | 'url'> & {
   icon: string
-  pages: (StoryPage & {duration?: number})[]
+  /** seconds; a page is drawn, unless it is a film of this folder */
+  pages: ((StoryPage | {film: string}) & {duration?: number})[]
 }
 
 export const stories: Story[] = [
@@ -58,6 +59,19 @@ export const stories: Story[] = [
         icon: 'test-tube',
         title: 'Как сдать кровь правильно',
         text: 'Приходите натощак до десяти утра. Воду пить можно, кофе и сок нельзя.',
+      },
+    ],
+  },
+  {
+    storyId: 5,
+    sortOrder: 25,
+    icon: 'meditation',
+    pages: [
+      {film: 'breathing.webm', duration: 8},
+      {
+        icon: 'meditation',
+        title: 'Стало легче?',
+        text: 'Повторяйте упражнение, когда волнуетесь: перед экзаменом, разговором или сном.',
       },
     ],
   },
