@@ -27,3 +27,7 @@ export const dayFromNow = (days: number, hour = 0) =>
     .add(days, 'day')
     .add(hour * 60, 'minute')
     .toDate()
+
+/** "24 декабря в 10:30", for notifications */
+export const inWords = (date: Date) =>
+  date.toLocaleString('ru', {day: 'numeric', month: 'long', hour: '2-digit', minute: '2-digit'})

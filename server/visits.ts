@@ -7,7 +7,7 @@ import {ownerOf, ownersOf} from './owners'
 import {endOf, freeTimes} from './planning'
 import type {BookedVisit, Patient, Schedule} from './records'
 import {page, Refusal, type Routes} from './routes'
-import {addMinutes, fromWire, toMoment} from './time'
+import {addMinutes, fromWire, inWords, toMoment} from './time'
 
 export function addVisitRoutes(clinic: Clinic, routes: Routes) {
   routes.patient('get', '/visit/list', ({account, query}) => {
@@ -143,12 +143,7 @@ function keepCardAt({cards}: Patient, clinicId = 0) {
 const visitNotice = (type: string, subject: string, {id, schedule, kind, start}: BookedVisit) => ({
   type,
   subject,
-  body: `${kind.webName}: ${schedule.doctor.plSubjName}, ${start.toLocaleString('ru', {
-    day: 'numeric',
-    month: 'long',
-    hour: '2-digit',
-    minute: '2-digit',
-  })}`,
+  body: `${kind.webName}: ${schedule.doctor.plSubjName}, ${inWords(start)}`,
   recordId: id,
   clinicId: schedule.doctor.clinicId,
 })

@@ -1,7 +1,7 @@
 import type {NotificationItem} from '@/api/schema'
 import {nextId} from '../ids'
 import type {BookedVisit, Invoice, MedicalRecord} from '../records'
-import {addMinutes, DAY, MINUTE, toMoment} from '../time'
+import {addMinutes, DAY, inWords, MINUTE, toMoment} from '../time'
 
 type Subjects = {
   online: BookedVisit
@@ -26,12 +26,7 @@ export function notices({online, next, record, invoice}: Subjects): Notification
     },
     invoice: {recordId: invoice?.id, clinicId: invoice?.clinicId},
   }
-  const nextAt = next.start.toLocaleString('ru', {
-    day: 'numeric',
-    month: 'long',
-    hour: '2-digit',
-    minute: '2-digit',
-  })
+  const nextAt = inWords(next.start)
 
   const texts: [
     minutesAgo: number,
