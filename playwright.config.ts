@@ -19,7 +19,7 @@ export default defineConfig({
     screenshot: 'only-on-failure',
   },
   webServer: {
-    command: 'npx tsx server/index.ts',
+    command: 'node --import tsx server/index.ts',
     env: {PORT: String(port), TZ: 'Europe/Moscow'},
     url: `http://localhost:${port}/desk`,
     reuseExistingServer: false,

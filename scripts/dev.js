@@ -10,7 +10,7 @@ const env = {
 
 const run = (command, ...args) => spawn(command, args, {cwd: root, stdio: 'inherit', env})
 
-const clinic = run('npx', 'tsx', 'watch', 'server/index.ts')
+const clinic = run(process.execPath, '--import', 'tsx', '--watch', 'server/index.ts')
 run('npx', 'expo', 'start', '--web').on('exit', code => {
   clinic.kill()
   process.exit(code ?? 0)

@@ -5,7 +5,7 @@ const {root, buildWebIfNeeded} = require('./build')
 const settings = {BRAND: process.env.BRAND || 'trial', CLINIC: process.env.CLINIC || 'page'}
 
 buildWebIfNeeded(settings)
-spawn('npx', ['tsx', 'server/index.ts'], {
+spawn(process.execPath, ['--import', 'tsx', 'server/index.ts'], {
   cwd: root,
   stdio: 'inherit',
   env: {...process.env, ...settings},
