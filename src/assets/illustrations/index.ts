@@ -1,4 +1,6 @@
 export {checkMarkSvg, makeCheckMark} from './checkMark'
+export {doctorCallSentSvg} from './doctorCallSent'
+export {emptyJournalSvg} from './emptyJournal'
 export {emptyMedCardSvg} from './emptyMedCard'
 export {fingerprintSvg} from './fingerprint'
 export {networkErrorSvg} from './networkError'
@@ -17,8 +19,18 @@ export {
   OnboardingPicture3,
   OnboardingPicture4,
 } from './OnboardingPictures'
+export {pageHeaderBackgroundSvg} from './pageHeaderBackground'
 export {portalMarkSvg} from './portalMark'
+export {promoCodeSvg} from './promoCode'
+export {
+  arrowDownCircleSvg,
+  makeArrowDownCircle,
+  makeClockIcon,
+  visitCancelIconSvg,
+} from './roundIcons'
 export {largeCloudSvg, smallCloudSvg} from './signInClouds'
 export {signInStartSvg} from './signInStart'
 export {statusSuccessSvg} from './statusSuccess'
+export {successTickSvg} from './successTick'
+export {telemedNotAvailableSvg} from './telemedNotAvailable'
 export {visitCancelledSvg, visitSuccessSvg} from './visitResult'
