@@ -13,12 +13,10 @@ export {
   onlineConsultationSvg,
   specialitiesSvg,
 } from './newVisitMenu'
-export {
-  OnboardingPicture1,
-  OnboardingPicture2,
-  OnboardingPicture3,
-  OnboardingPicture4,
-} from './OnboardingPictures'
+export {onboardingBookingSvg} from './onboardingBooking'
+export {onboardingChatSvg} from './onboardingChat'
+export {onboardingFamilySvg} from './onboardingFamily'
+export {onboardingWelcomeSvg} from './onboardingWelcome'
 export {pageHeaderBackgroundSvg} from './pageHeaderBackground'
 export {portalMarkSvg} from './portalMark'
 export {promoCodeSvg} from './promoCode'
