@@ -68,6 +68,6 @@ const styles = StyleSheet.create({
     paddingTop: rem(20),
     paddingHorizontal: rem(16),
   },
-  content: {flexGrow: 1, marginBottom: rem(7)},
+  content: {flexGrow: 1, gap: rem(10), marginBottom: rem(7)},
   button: {marginTop: rem(32), marginBottom: rem(64)},
 })

@@ -13,7 +13,7 @@ import {mailKeyboard, placeCaret} from '@/platform/caret'
 import {fonts, rem, useTheme} from '@/theme'
 import {findCaret, fitToMask} from '@/utils/inputMask'
 import {type HeldPhone, writeTypedPhone} from '@/utils/typedPhone'
-import {isEmailValid, isPhoneValid} from '@/utils/validators'
+import {isEmailValid, isPhoneNotFilled, isPhoneValid} from '@/utils/validators'
 import {FieldIcon, type IconComponent} from './FieldIcon'
 import {useSubmitFromField} from './FormWrapper'
 import {InputWrapper} from './InputWrapper'
@@ -201,8 +201,9 @@ export function InputField({
 
 const getEyeIcon = (isHidden: boolean) => (isHidden ? 'visibility-off' : 'visibility')
 
-function isFormatValid(value: string | undefined, kind: InputKind | undefined) {
-  if (!value || !kind) return true
+function isFormatValid(value = '', kind: InputKind | undefined) {
+  // A form may open with the beginning of a phone filled in; nobody has done anything wrong then.
+  if (!kind || isPhoneNotFilled(value)) return true
   return (kind !== 'email' && isPhoneValid(value)) || (kind !== 'phone' && isEmailValid(value))
 }
 

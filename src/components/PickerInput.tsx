@@ -162,7 +162,7 @@ export const usePickerStyles = createStylesHook((colors, colorsLightTheme) => ({
   },
   textValue: {flexShrink: 1, marginRight: rem(18)},
   arrowDownIconContainer: {alignItems: 'center', justifyContent: 'center'},
-  icon: {fontSize: rem(5), color: colorsLightTheme.lightGrey},
+  icon: {fontSize: rem(16), color: colorsLightTheme.lightGrey},
   resetIconContainer: {
     position: 'absolute',
     top: rem(20),

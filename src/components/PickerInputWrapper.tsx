@@ -1,0 +1,44 @@
+import {type FieldPath, type FieldPathValue, type FieldValues, useController} from 'react-hook-form'
+import {useTranslation} from '@/i18n'
+import type {FormFieldProps} from './formField.types'
+import {PickerInput, type PickerItem} from './PickerInput'
+
+export interface PickerInputWrapperProps<Values extends FieldValues, Name extends FieldPath<Values>>
+  extends FormFieldProps<Values, Name> {
+  items: PickerItem<NonNullable<FieldPathValue<Values, Name>>>[]
+}
+
+/** A choice of a form. Only an optional one can be taken back. */
+export function PickerInputWrapper<Values extends FieldValues, Name extends FieldPath<Values>>({
+  control,
+  name,
+  label = '',
+  defaultValue,
+  rules,
+  isRequired = false,
+  items,
+  style,
+}: PickerInputWrapperProps<Values, Name>) {
+  const {t} = useTranslation()
+  const {field, fieldState} = useController({
+    control,
+    name,
+    defaultValue,
+    rules: {...(isRequired && {required: t('common.required')}), ...rules},
+  })
+
+  return (
+    <PickerInput
+      label={isRequired ? label : `${label} (${t('common.optional')})`}
+      items={items}
+      value={field.value}
+      // Without any value the form would go back to its default one.
+      onChange={id => field.onChange(id ?? null)}
+      error={fieldState.error?.message}
+      isWithResetButton={!isRequired}
+      style={style}
+    />
+  )
+}
+
+export default PickerInputWrapper
