@@ -4,5 +4,6 @@ import type {ViewProps} from 'react-native'
 export const COVERED: ViewProps = {
   importantForAccessibility: 'no-hide-descendants',
   // The same in a browser.
+  'aria-hidden': true,
   ...{inert: true},
 }
