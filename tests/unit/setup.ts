@@ -26,3 +26,6 @@ if (globalThis.document) {
     this.open = false
   }
 }
+
+// Its font is a file that only a bundler can find.
+jest.mock('@expo/vector-icons/MaterialIcons', () => () => null)
