@@ -183,12 +183,12 @@ const useStyles = createStylesHook(colors => ({
   },
   closeButton: {width: rem(36), height: rem(54), alignItems: 'center', justifyContent: 'center'},
   closeIcon: {fontSize: rem(21.6), color: colors.grey},
-  slide: {flexGrow: 1, paddingHorizontal: rem(16), paddingBottom: rem(52)},
+  slide: {flexGrow: 1, paddingHorizontal: rem(16), paddingBottom: rem(44)},
   picture: {flex: 1, justifyContent: 'center', marginTop: rem(20)},
   title: {fontFamily: fonts.medium, marginBottom: rem(18)},
   dots: {
     position: 'absolute',
-    bottom: rem(80),
+    bottom: rem(82),
     alignSelf: 'center',
     flexDirection: 'row',
   },
@@ -202,10 +202,9 @@ const useStyles = createStylesHook(colors => ({
   },
   activeDot: {opacity: 1},
   footer: {
-    minHeight: rem(60),
+    minHeight: rem(70),
     paddingHorizontal: rem(72),
     alignItems: 'center',
-    justifyContent: 'center',
   },
   startButton: {borderRadius: rem(100)},
 }))

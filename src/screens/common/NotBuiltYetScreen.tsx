@@ -9,6 +9,7 @@ export function NotBuiltYetScreen() {
   const {t} = useTranslation()
   const navigation = useNavigation()
   const isFirstScene = navigation.getState().index === 0
+  const hasTabs = navigation.getParent() !== undefined
 
   return (
     <View style={styles.screen}>
@@ -18,14 +19,16 @@ export function NotBuiltYetScreen() {
       <AppText type="bodySecondary" align="center">
         {t('NotBuiltYet.text')}
       </AppText>
-      <GradientButton
-        isSecondary
-        withShadow={false}
-        style={styles.button}
-        onPress={() => (isFirstScene ? openTab(SCENES_KEYS.Home) : navigation.goBack())}
-      >
-        {t(isFirstScene ? 'toMain' : 'common.back')}
-      </GradientButton>
+      {(!isFirstScene || hasTabs) && (
+        <GradientButton
+          isSecondary
+          withShadow={false}
+          style={styles.button}
+          onPress={() => (isFirstScene ? openTab(SCENES_KEYS.Home) : navigation.goBack())}
+        >
+          {t(isFirstScene ? 'toMain' : 'common.back')}
+        </GradientButton>
+      )}
     </View>
   )
 }
