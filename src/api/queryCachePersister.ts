@@ -24,7 +24,13 @@ export const queryCachePersister: Persister = {
   },
   restoreClient() {
     const copy = queryCacheStorage.getString(COPY)
-    return copy ? JSON.parse(copy) : undefined
+    if (!copy) return undefined
+    const client: PersistedClient = JSON.parse(copy)
+    // A refresh that failed in the last run is no failure of this one.
+    for (const {state} of client.clientState.queries) {
+      Object.assign(state, {status: 'success', error: null})
+    }
+    return client
   },
   removeClient() {
     clearTimeout(timer)

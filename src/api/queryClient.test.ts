@@ -34,13 +34,18 @@ test('the next start begins with what was read, but with no secrets, no free tim
   expect(JSON.stringify(copy)).not.toContain('secret')
 })
 
-test('a failed refresh removes a list from the copy, but never the configuration', async () => {
-  scriptServer(() => ['read'])
-  const reads = [read('/appInfo'), read('/faq')]
-  await Promise.all(reads.map(options => queryClient.fetchQuery(options)))
-  scriptServer(() => failure(400))
-  await Promise.allSettled(reads.map(options => queryClient.fetchQuery({...options, staleTime: 0})))
-  expect(dehydrate(queryClient).queries.map(({queryKey}) => queryKey[1])).toEqual(['/appInfo'])
+test.each([
+  ['refuses', ['/appInfo'], () => failure(403)],
+  ['is in trouble', ['/appInfo', '/visit/list'], () => failure(503)],
+  ['is gone', ['/appInfo', '/visit/list'], () => Promise.reject(new Error())],
+])('when the server %s, the next start has %j', async (_, kept, answer) => {
+  const reads = [read('/appInfo'), read('/visit/list')]
+  for (const script of [() => ['read'], answer]) {
+    scriptServer(script)
+    const refreshes = reads.map(options => ({...options, staleTime: 0, retry: false}))
+    await Promise.all(refreshes.map(options => queryClient.prefetchQuery(options)))
+  }
+  expect(dehydrate(queryClient).queries.map(({queryKey}) => queryKey[1])).toEqual(kept)
 })
 
 test.each([

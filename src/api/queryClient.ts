@@ -44,11 +44,14 @@ const isMomentary = (key: QueryKey) =>
 const isSecret = ([name, path]: QueryKey) =>
   name === 'naumenApiChatToken' || (typeof path === 'string' && path.startsWith('/auth/'))
 
-/** What the next start begins with. */
+/**
+ * What the next start begins with. A server that can't be reached has said nothing against what was
+ * read before, and without its configuration nothing starts at all.
+ */
 function isStored({state, queryKey, queryHash}: Query) {
-  // Nothing starts without the server's configuration, so it outlives a failed refresh.
-  if (queryHash === hashKey(APP_INFO_KEY)) return state.data !== undefined
-  return state.status === 'success' && !isSecret(queryKey) && !isMomentary(queryKey)
+  if (state.data === undefined || isSecret(queryKey) || isMomentary(queryKey)) return false
+  const isValid = state.status === 'success' || isRetryableError(state.error)
+  return isValid || queryHash === hashKey(APP_INFO_KEY)
 }
 
 function reportFailure(failure: unknown, what: 'Query' | 'Mutation', key?: QueryKey) {
