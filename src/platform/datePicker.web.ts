@@ -27,13 +27,13 @@ export const pickDate: PickDate = ({date, minimumDate, maximumDate}) =>
     })
 
     const close = (picked?: Date) => {
+      // Its removal would count as leaving it.
+      field.onblur = null
       field.remove()
       resolve(picked)
     }
-    field.addEventListener('change', () =>
-      close(field.valueAsDate ? toLocal(field.valueAsDate) : undefined),
-    )
-    field.addEventListener('blur', () => close())
+    field.onblur = () => close()
+    field.onchange = () => close(field.valueAsDate ? toLocal(field.valueAsDate) : undefined)
 
     document.body.append(field)
     field.focus()
