@@ -20,6 +20,6 @@ module.exports = {
     adaptiveIcon: {foregroundImage: icon, backgroundColor: '#FFFFFF'},
   },
   web: {bundler: 'metro', output: 'single', favicon: icon},
-  plugins: ['expo-font', 'expo-secure-store', 'expo-localization'],
+  plugins: ['expo-font', 'expo-secure-store', 'expo-localization', 'expo-calendar'],
   experiments: {reactCompiler: true, tsconfigPaths: false},
 }
