@@ -2,7 +2,7 @@ import {act, render, screen} from '@testing-library/react'
 import dayjs from 'dayjs'
 import {storage} from '@/storage/storage'
 import {LanguageProvider, useLanguage} from './LanguageProvider'
-import {currentLanguage} from './language'
+import {getCurrentLanguage} from './language'
 
 let language: ReturnType<typeof useLanguage>
 
@@ -38,10 +38,10 @@ test('redraws texts and dates in the chosen language and remembers it', () => {
   act(() => language.setLanguage('en'))
   expect(screen.getByText('First name')).toBeTruthy()
   expect(spellDate()).toBe('5 March')
-  expect([currentLanguage, storage.getString('app_language_code')]).toEqual(['en', 'en'])
+  expect([getCurrentLanguage(), storage.getString('app_language_code')]).toEqual(['en', 'en'])
 
   act(() => language.setLanguage('de'))
-  expect(currentLanguage).toBe('en')
+  expect(getCurrentLanguage()).toBe('en')
 })
 
 test('changes to the words of a pet clinic when the server says so', () => {

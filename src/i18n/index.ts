@@ -8,7 +8,6 @@ export {
   useTranslation,
 } from './LanguageProvider'
 export {
-  currentLanguage,
   getCurrentLanguage,
   getCurrentLocale,
   getLocaleWithCountry,

@@ -27,9 +27,9 @@ export const getInitialLanguage = (): Language =>
 /** The stored language, for texts that are made outside screens. */
 export const getCurrentLocale = (): Language => getStoredLanguage() ?? brandConfig.default_language
 
-/** The language most recently applied. */
-export let currentLanguage = getInitialLanguage()
+let currentLanguage = getInitialLanguage()
 
+/** The language most recently applied. */
 export const getCurrentLanguage = () => currentLanguage
 
 const localesWithCountry: Record<string, string> = {en: 'en_US', ru: 'ru_RU', fr: 'fr_FR'}
