@@ -106,8 +106,8 @@ interface CellProps {
 }
 
 function Cell({symbol, isFocused = false, hasError = false}: CellProps) {
-  const {colors} = useTheme()
-  const lineColor = withOpacity(hasError ? ERROR_COLOR : colors.lightGrey, 60)
+  const {colors, colorsLightTheme} = useTheme()
+  const lineColor = withOpacity(hasError ? ERROR_COLOR : colorsLightTheme.lightGrey, 60)
   return (
     <View style={[styles.cell, {borderBottomColor: isFocused ? colors.basedBlue : lineColor}]}>
       {isFocused && !symbol ? (
