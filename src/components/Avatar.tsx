@@ -1,6 +1,5 @@
 import {useState} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
-import {SvgXml} from 'react-native-svg'
 import {useMakeApiImageUri} from '@/api'
 import {defaultBrandImagesColors} from '@/config/colors'
 import {rem, useTheme} from '@/theme'
@@ -26,7 +25,8 @@ export interface AvatarProps extends Omit<TouchableOpacityProps, 'style'> {
   style?: StyleProp<ViewStyle>
 }
 
-const noPhoto = makeDocNoPhotoWithCustomBg('transparent')
+// As a picture it is drawn once and cached; as a drawing every row of a list would parse it.
+const noPhoto = `data:image/svg+xml;base64,${btoa(makeDocNoPhotoWithCustomBg('transparent'))}`
 
 /** A person's small round picture. */
 export function Avatar({
@@ -49,20 +49,18 @@ export function Avatar({
     withAppCode,
     cacheKey ?? withCacheKey,
   )
-  const uri = fileUrl || apiUri || (photo && `data:image/png;base64,${photo}`)
+  const uri = fileUrl || apiUri || (photo ? `data:image/png;base64,${photo}` : undefined)
   const [failedUri, setFailedUri] = useState<string>()
+  const hasPhoto = uri && uri !== failedUri
 
-  const picture =
-    uri && uri !== failedUri ? (
-      <Image
-        source={{uri}}
-        recyclingKey={uri}
-        onError={() => setFailedUri(uri)}
-        style={styles.fill}
-      />
-    ) : (
-      <SvgXml xml={noPhoto} width="100%" height="100%" />
-    )
+  const picture = (
+    <Image
+      source={{uri: hasPhoto ? uri : noPhoto}}
+      recyclingKey={uri}
+      onError={() => setFailedUri(uri)}
+      style={styles.fill}
+    />
+  )
 
   return (
     <View

@@ -1,5 +1,6 @@
 import type {ComponentType} from 'react'
 import * as gestureButtons from 'react-native-gesture-handler'
+import Animated from 'react-native-reanimated'
 import type {ButtonProps} from './baseButtons.types'
 
 /** A button of the gesture system that a screen reader knows as one. */
@@ -28,3 +29,6 @@ const withRole = (Button: ComponentType<gestureButtons.BaseButtonProps>) =>
 export const BaseButton = withRole(gestureButtons.BaseButton)
 export const RectButton = withRole(gestureButtons.RectButton)
 export const BorderlessButton = withRole(gestureButtons.BorderlessButton)
+
+/** Takes styles with transitions. */
+export const FadingButton = Animated.createAnimatedComponent(BaseButton)

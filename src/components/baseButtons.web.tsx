@@ -106,6 +106,9 @@ export function BaseButton({
   )
 }
 
+/** A browser's styles have transitions anyway. */
+export {BaseButton as FadingButton}
+
 function getReach(hitSlop: NonNullable<ButtonProps['hitSlop']>): ViewStyle {
   const {
     top = 0,

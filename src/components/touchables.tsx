@@ -1,16 +1,13 @@
 import {useState} from 'react'
-import {StyleSheet} from 'react-native'
-import Animated from 'react-native-reanimated'
+import {StyleSheet, type ViewStyle} from 'react-native'
 import {appColors} from '@/config/colors'
-import {BaseButton, BorderlessButton, RectButton} from './baseButtons'
+import {BaseButton, BorderlessButton, FadingButton, RectButton} from './baseButtons'
 import type {ButtonProps} from './baseButtons.types'
 
 /*
  * Whatever can be pressed is one of these. They belong to the gesture system, so a press gives way
  * to scrolling, sheets and swipes; a touchable of the toolkit beside them would press twice.
  */
-
-const AnimatedButton = Animated.createAnimatedComponent(BaseButton)
 
 export interface TouchableOpacityProps
   extends Omit<ButtonProps, 'onActiveStateChange' | 'rippleColor'> {
@@ -21,9 +18,9 @@ export interface TouchableOpacityProps
 
 const fading = {
   transitionProperty: 'opacity',
-  transitionDuration: 100,
+  transitionDuration: '100ms',
   transitionTimingFunction: 'ease-in-out',
-} as const
+} as ViewStyle
 
 /** Fades while a finger holds it: the usual touchable. */
 export function TouchableOpacity({
@@ -36,7 +33,7 @@ export function TouchableOpacity({
   const {opacity = 1} = StyleSheet.flatten(style) ?? {}
 
   return (
-    <AnimatedButton
+    <FadingButton
       enabled={!disabled}
       {...buttonProps}
       rippleColor={appColors.transparent}
@@ -58,6 +55,8 @@ export const TouchableWithoutFeedback = ({
   <BaseButton enabled={!disabled} rippleColor={appColors.transparent} {...buttonProps} />
 )
 
-/** A rectangle with the phone's ripple; the second name is for places that want a highlight. */
-/** For icons: the ripple leaves the button's bounds. */
+/*
+ * `RectButton` is a rectangle with the phone's ripple, `TouchableHighlight` its name for places that
+ * want a highlight. `BorderlessButton` is for icons: its ripple leaves the button's bounds.
+ */
 export {BorderlessButton, RectButton, RectButton as TouchableHighlight}

@@ -1,0 +1,4 @@
+import {View} from 'react-native'
+import {useCommonStyles} from '@/theme'
+
+export const ListSeparator = () => <View style={useCommonStyles().separator} />

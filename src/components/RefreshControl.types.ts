@@ -1,0 +1,3 @@
+import type {RefreshControlProps as ToolkitProps} from 'react-native'
+
+export type RefreshControlProps = Omit<ToolkitProps, 'colors' | 'tintColor'>

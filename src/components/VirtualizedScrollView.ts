@@ -1,0 +1,4 @@
+import Animated from 'react-native-reanimated'
+
+/** A scroll view whose position can drive animations. */
+export const VirtualizedScrollView = Animated.ScrollView
