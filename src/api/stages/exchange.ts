@@ -43,8 +43,8 @@ export async function exchange({url, signal, ...init}: ApiRequest): Promise<ApiA
     const response = await fetch(url, {...init, signal})
     const {status, statusText} = response
     return {status, statusText, text: readBody(response, await response.text())}
-  } catch {
+  } catch (cause) {
     if (signal?.aborted) throw Object.assign(new Error('Aborted'), {name: 'AbortError'})
-    throw new TypeError(NETWORK_FAILURE)
+    throw new TypeError(NETWORK_FAILURE, {cause})
   }
 }
