@@ -20,6 +20,7 @@ test('the next start begins with what was read, but with no secrets, no free tim
     queryClient.prefetchQuery(read('/auth/temporaryKey')),
     queryClient.prefetchQuery(read('/planning/doctorsTimeSlots', slots)),
   ])
+  queryClient.setQueryData(['clinicDoctorSpecs', undefined], [])
   queryClient.setQueryData(['naumenApiChatToken'], 'secret')
   queryClient.setQueryData(['get', '/clinic/doctors', {timeSlotsDate: '20300101'}], [])
 
@@ -30,7 +31,10 @@ test('the next start begins with what was read, but with no secrets, no free tim
     .execute({password: 'secret'} as never)
 
   const copy = dehydrate(queryClient)
-  expect(copy.queries.map(({queryKey}) => queryKey[1])).toEqual(['/visit/list'])
+  expect(copy.queries.map(({queryKey}) => queryKey)).toEqual([
+    ['get', '/visit/list', {}],
+    ['clinicDoctorSpecs', undefined],
+  ])
   expect(JSON.stringify(copy)).not.toContain('secret')
 })
 

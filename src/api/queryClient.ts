@@ -38,7 +38,7 @@ const momentaryPaths: unknown[] = [
  * never stand in for them on the screen, and the next start has no use for them.
  */
 const isMomentary = (key: QueryKey) =>
-  momentaryPaths.includes(key[1]) || !!(key.at(-1) as ClinicDoctorsQuery).timeSlotsDate
+  momentaryPaths.includes(key[1]) || !!(key.at(-1) as ClinicDoctorsQuery | undefined)?.timeSlotsDate
 
 /** Answers that open the account. */
 const isSecret = ([name, path]: QueryKey) =>
