@@ -6,6 +6,7 @@ import {Provider as StoreProvider} from 'react-redux'
 import {queryCachePersistOptions, queryClient} from '@/api'
 import {ModalSheet, Portal} from '@/components'
 import {LanguageProvider} from '@/i18n'
+import {CaptchaGlobalModal} from '@/screens/auth'
 import {StoreReviewRequestor} from '@/screens/storeReview'
 import {applicationStore} from '@/store'
 import {ThemeProvider} from '@/theme'
@@ -47,6 +48,7 @@ function AppContent() {
           <ModalSheet.Wrapper>
             <AppStack />
             <StoreReviewRequestor />
+            <CaptchaGlobalModal />
           </ModalSheet.Wrapper>
         </Portal.Provider>
       </AppContentWrapper>

@@ -19,6 +19,8 @@ export interface BrandApiConfig {
   app_codes: BrandAppCode[]
   chat_api_url: string
   chat_websocket_url: string
+  /** Each captcha provider's address; the paths of its pages are its own. */
+  captcha_urls: {smartcaptcha: string; recaptchav3: string}
 }
 
 export interface BrandAbilities {

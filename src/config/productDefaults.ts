@@ -13,6 +13,10 @@ export const productDefaultsConfig: ProductDefaults = {
     path: '/Ridoruzovove/CentralService',
     chat_api_url: 'https://chat.vistule.example',
     chat_websocket_url: 'wss://chat.vistule.example',
+    captcha_urls: {
+      smartcaptcha: 'https://smartcaptcha.yandexcloud.net',
+      recaptchav3: 'https://www.google.com',
+    },
   },
   phone_mask: '+7 ([000]) [000]-[00]-[00]',
   phone_pre_filled: '+7 (',

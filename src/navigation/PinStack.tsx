@@ -1,5 +1,5 @@
 import {createStackNavigator} from '@react-navigation/stack'
-import {PinPlaceholderScreen} from '@/screens/common'
+import {PinScreen} from '@/screens/auth'
 
 const Stack = createStackNavigator()
 
@@ -9,6 +9,6 @@ const Stack = createStackNavigator()
  */
 export const PinStack = () => (
   <Stack.Navigator screenOptions={{headerShown: false}}>
-    <Stack.Screen name="Pin" component={PinPlaceholderScreen} />
+    <Stack.Screen name="Pin" component={PinScreen} />
   </Stack.Navigator>
 )

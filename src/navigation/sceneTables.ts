@@ -6,6 +6,13 @@ import {appColors} from '@/config/colors'
 import type {Translate, TranslationKey} from '@/i18n'
 import type {SceneParams} from '@/scenes'
 import {
+  CheckPinScreen,
+  ConfirmLoginScreen,
+  CreatePinScreen,
+  LoginReg,
+  SignInWithEmailScreen,
+} from '@/screens/auth'
+import {
   HomePlaceholderScreen,
   NetworkRequestErrorScreen,
   StatusScreen,
@@ -51,17 +58,21 @@ export const DEFAULT_SCENES: SceneTable = {
 }
 
 export const AUTH_SCENES: SceneTable = {
-  SignInWithEmail: {title: 'SignInWithEmail.routeName'},
+  SignInWithEmail: {
+    screen: SignInWithEmailScreen,
+    title: 'SignInWithEmail.routeName',
+    options: {headerRight: HideKeyboardButton},
+  },
   SignInEsia: {title: 'SignInEsia.title'},
   SignUpWithEmail: {title: 'SignUpWithEmail.routeName', options: {headerRight: HideKeyboardButton}},
-  ConfirmLogin: {title: 'ConfirmLogin.routeName'},
+  ConfirmLogin: {screen: ConfirmLoginScreen, title: 'ConfirmLogin.routeName'},
   Agreement: {title: 'userAgreement'},
   ResetPassword: {title: 'ResetPassword.routeName', options: {headerRight: HideKeyboardButton}},
 }
 
 /** Only where a sign-in is demanded at start. */
 export const GUEST_SCENES: SceneTable = {
-  LoginReg: {header: 'none', options: {animation: 'none'}},
+  LoginReg: {screen: LoginReg, header: 'none', options: {animation: 'none'}},
 }
 
 /** In every tab, so that going back from them stays in the tab. */
@@ -105,8 +116,8 @@ export const COMMON_SCENES: SceneTable = {
     options: ({headerLeft}) => (headerLeft ? {headerLeft} : {}),
   },
   PostPayment: {title: 'Invoices.postPaymentTitle'},
-  CreatePin: {title: ({title}) => title},
-  CheckPin: {title: ({title}) => title},
+  CreatePin: {screen: CreatePinScreen, title: ({title}) => title},
+  CheckPin: {screen: CheckPinScreen, title: ({title}) => title},
   Questionnaire: {title: 'Questionnaire.routeName'},
   Favorite: {title: 'Favorite.routeName'},
   NewVisitMenu: {title: 'appointment', header: 'floatingLarge'},

@@ -6,16 +6,14 @@ import {
   SecurityLevel,
   supportedAuthenticationTypesAsync,
 } from 'expo-local-authentication'
+import {type Biometrics, BiometryMethod} from './biometrics.types'
 
-export const BiometryMethod = {TOUCH_ID: 'TouchID', FACE_ID: 'FaceID'} as const
-export type BiometryMethod = (typeof BiometryMethod)[keyof typeof BiometryMethod]
+export {BiometryMethod}
 
-/** The phone's check of finger or face. In a browser none is ever enrolled. */
-export const biometrics = {
+export const biometrics: Biometrics = {
   isEnrolled: isEnrolledAsync,
 
-  /** The finger, when the phone knows both. */
-  async getMethod(): Promise<BiometryMethod | undefined> {
+  async getMethod() {
     const types = await supportedAuthenticationTypesAsync()
     if (types.includes(AuthenticationType.FINGERPRINT)) return BiometryMethod.TOUCH_ID
     return types.includes(AuthenticationType.FACIAL_RECOGNITION)
@@ -23,11 +21,9 @@ export const biometrics = {
       : undefined
   },
 
-  /** Whether the phone is locked by a code or a pattern alone. */
   hasOnlyDeviceSecret: async () => (await getEnrolledLevelAsync()) === SecurityLevel.SECRET,
 
-  /** False when the check failed or was cancelled. The phone's own code doesn't count. */
-  async authenticate(promptMessage: string, cancelLabel: string): Promise<boolean> {
+  async authenticate(promptMessage, cancelLabel) {
     const {success} = await authenticateAsync({
       promptMessage,
       cancelLabel,

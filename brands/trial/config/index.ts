@@ -7,6 +7,7 @@ export const brandLayer: BrandLayerConfig = {
   api: {
     protocol: 'http',
     domain: 'localhost:4080',
+    captcha_urls: {smartcaptcha: 'http://localhost:4080', recaptchav3: 'http://localhost:4080'},
     app_codes: [
       {
         code: 'com.kelvarodin.tavikonReact.TrialFamily',

@@ -1,0 +1,22 @@
+import type {StyleProp, ViewStyle} from 'react-native'
+
+export interface WebPageProps {
+  /** The page's address, or its HTML text. */
+  source: {address: string} | {html: string}
+  /** What a screen reader calls it. */
+  title: string
+  /** Runs in the page once it has loaded. A browser lets nobody into a page of another address. */
+  script?: string
+  /**
+   * Told each text that the page posts with `window.ReactNativeWebView.postMessage`. Nothing that
+   * another site's page or frame posts comes through.
+   */
+  onMessage?: (text: string) => void
+  /**
+   * Told the address of each page that the patient comes to. A browser knows it only of pages that
+   * tell their holder: {type: 'navigation', url}.
+   */
+  onNavigate?: (address: string) => void
+  /** It fills its place without one. */
+  style?: StyleProp<ViewStyle>
+}

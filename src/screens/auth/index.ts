@@ -1,0 +1,7 @@
+export {CaptchaGlobalModal} from './captcha/CaptchaGlobalModal'
+export {CheckPinScreen} from './pin/CheckPinScreen'
+export {CreatePinScreen} from './pin/CreatePinScreen'
+export {PinScreen} from './pin/PinScreen'
+export {ConfirmLoginScreen} from './signIn/ConfirmLoginScreen'
+export {LoginReg} from './signIn/LoginReg'
+export {SignInWithEmailScreen} from './signIn/SignInWithEmailScreen'

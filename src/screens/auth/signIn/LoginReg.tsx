@@ -1,0 +1,87 @@
+import {StyleSheet, View} from 'react-native'
+import {SvgXml} from 'react-native-svg'
+import {largeCloudSvg, signInStartSvg, smallCloudSvg} from '@/assets/illustrations'
+import {GradientButton, Image, TextButton} from '@/components'
+import brandConfig from '@/config/brandConfig'
+import BUILD_FLAGS from '@/config/constants'
+import {useSafeAreaInsets} from '@/hooks'
+import {useTranslation} from '@/i18n'
+import {device} from '@/platform/device'
+import {useNavigation} from '@/scenes'
+import {useDemoLogin} from '@/session'
+import {AppText, rem, useCommonStyles} from '@/theme'
+import {OfflineBanner} from './OfflineBanner'
+
+const logoStart = require('@brand/assets/img/logo_start.png')
+
+const {is_demo_version: isDemo} = brandConfig.abilities
+
+/** What a signed-out patient meets first when the clinic demands a sign-in at start. */
+export function LoginReg() {
+  const {t} = useTranslation()
+  const {txtDescription} = useCommonStyles()
+  const {top} = useSafeAreaInsets()
+
+  return (
+    <View style={[styles.screen, {paddingTop: top + rem(16)}]}>
+      <Title />
+      <View style={styles.illustration}>
+        <SvgXml xml={signInStartSvg} width="100%" height="100%" />
+      </View>
+      <Actions />
+      <AppText style={txtDescription}>{`${t('LoginReg.appVersion')} ${device.appVersion}`}</AppText>
+      <OfflineBanner />
+    </View>
+  )
+}
+
+function Title() {
+  const {t} = useTranslation()
+  return (
+    <View style={styles.title}>
+      <SvgXml xml={largeCloudSvg} width={rem(75.6)} height={rem(81)} />
+      <View style={styles.brand}>
+        <Image source={logoStart} contentFit="contain" style={styles.logo} />
+        <AppText type="bodySecondary" align="center">
+          {t('LoginReg.quickAccess')}
+        </AppText>
+      </View>
+      <SvgXml xml={smallCloudSvg} width={rem(34.2)} height={rem(31.5)} style={styles.smallCloud} />
+    </View>
+  )
+}
+
+function Actions() {
+  const {t} = useTranslation()
+  const navigation = useNavigation()
+  const {demoLogin, isLoading} = useDemoLogin()
+
+  return (
+    <View style={styles.actions}>
+      {isDemo && (
+        <TextButton onPress={demoLogin} disabled={isLoading} isLoading={isLoading}>
+          {t('LoginReg.demoLogin')}
+        </TextButton>
+      )}
+      <GradientButton onPress={() => navigation.navigate('SignInWithEmail')}>
+        {t('LoginReg.signInButton')}
+      </GradientButton>
+      {(!isDemo || BUILD_FLAGS.IS_DEV) && (
+        <TextButton onPress={() => navigation.navigate('SignUpWithEmail')} style={styles.signUp}>
+          {t('LoginReg.signUpButton')}
+        </TextButton>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, paddingHorizontal: rem(16), paddingBottom: rem(16)},
+  title: {flexDirection: 'row', justifyContent: 'space-between'},
+  brand: {flex: 1, height: rem(108), alignItems: 'center'},
+  logo: {width: '100%', height: rem(84)},
+  smallCloud: {alignSelf: 'flex-end'},
+  illustration: {flex: 1, marginVertical: rem(24)},
+  actions: {gap: rem(8), marginBottom: rem(16)},
+  signUp: {alignSelf: 'center', width: '100%', maxWidth: rem(252)},
+})
