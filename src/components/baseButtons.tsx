@@ -19,7 +19,10 @@ const withRole = (Button: ComponentType<gestureButtons.BaseButtonProps>) =>
         enabled={enabled}
         accessible={accessible}
         accessibilityRole={accessibilityRole}
-        accessibilityState={{...accessibilityState, disabled: !enabled}}
+        accessibilityState={{
+          ...accessibilityState,
+          disabled: !enabled || accessibilityState?.disabled,
+        }}
         // The gesture system passes an argument that handlers here don't expect.
         onPress={onPress && (() => onPress())}
       />

@@ -93,7 +93,7 @@ export function BaseButton({
       {...(enabled && handlers)}
       accessibilityRole={accessibilityRole}
       focusable={enabled && accessible}
-      aria-disabled={!enabled || undefined}
+      aria-disabled={!enabled || accessibilityState?.disabled}
       aria-selected={accessibilityState?.selected}
       aria-checked={accessibilityState?.checked}
       aria-expanded={accessibilityState?.expanded}

@@ -10,6 +10,7 @@ export {ContentState, type ContentStateProps} from './ContentState'
 export {ControlledTextInput} from './ControlledTextInput'
 export {DateInput, type DateInputProps} from './DateInput'
 export {DateInputWrapper} from './DateInputWrapper'
+export {DebouncedInput, type DebouncedInputProps} from './DebouncedInput'
 export {Dialog, type DialogAction, type DialogProps} from './Dialog'
 export {makeDocNoPhotoWithCustomBg} from './docNoPhoto'
 export {FlatButton} from './FlatButton'
@@ -19,6 +20,7 @@ export {GradientButton, type GradientButtonProps} from './GradientButton'
 export {Hidden} from './Hidden'
 export {HideKeyboardButton} from './HideKeyboardButton'
 export {Image, type ImageProps} from './Image'
+export {InfoRow, type InfoRowProps, useInfoRowStyles} from './InfoRow'
 export {
   InputField,
   type InputFieldHandle,
@@ -28,15 +30,23 @@ export {
 } from './InputField'
 export {InputWrapper, type InputWrapperProps} from './InputWrapper'
 export {KeyboardAwareScroll} from './KeyboardAwareScroll'
+export {ListItem, type ListItemProps} from './ListItem'
 export {ListSeparator} from './ListSeparator'
 export {Loader, type LoaderProps} from './Loader'
 export {LoadingDotFlashing, type LoadingDotFlashingProps} from './LoadingDotFlashing'
+export {MenuItem, type MenuItemProps} from './MenuItem'
 export {Modal, type ModalProps} from './Modal'
 export {ModalSheet} from './modalSheet/ModalSheet'
 export {closeModal, isModalOpened, showModal} from './modalSheet/modalStore'
 export {Portal} from './modalSheet/Portal'
 export {useModal} from './modalSheet/useModal'
 export {useModalSheetStyles} from './modalSheet/useModalSheetStyles'
+export {
+  headerRightButtonStyle,
+  headerRightContainerStyle,
+  NotificationsIcon,
+  type NotificationsIconProps,
+} from './NotificationsIcon'
 export {PasswordForm, type PasswordFormProps} from './PasswordForm'
 export {PickerInput, type PickerItem, PickerModal, usePickerStyles} from './PickerInput'
 export {PickerInputWrapper} from './PickerInputWrapper'
@@ -44,8 +54,13 @@ export {RefreshControl} from './RefreshControl'
 export type {RefreshControlProps} from './RefreshControl.types'
 export {Row, type RowProps} from './Row'
 export {ScreenContainer, type ScreenContainerProps} from './ScreenContainer'
+export {SearchInput, type SearchInputProps, useSearchInputStyles} from './SearchInput'
 export {SimpleForm, type SimpleFormField, type SimpleFormProps} from './SimpleForm'
+export {Skeleton, type SkeletonProps} from './Skeleton'
+export {StarRatingPicker, type StarRatingPickerProps} from './StarRatingPicker'
 export {StepByStepForm, type StepDescriptor} from './StepByStepForm'
+export {SwitchInput, type SwitchInputProps} from './SwitchInput'
+export {type TabRecord, Tabs, type TabsProps} from './Tabs'
 export {TextButton, type TextButtonProps} from './TextButton'
 export {
   BorderlessButton,

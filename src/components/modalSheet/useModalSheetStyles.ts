@@ -1,6 +1,6 @@
 import {createStylesHook, rem} from '@/theme'
 
-export const useModalSheetStyles = createStylesHook(colors => ({
+export const useModalSheetStyles = createStylesHook((colors, colorsLightTheme) => ({
   backdrop: {
     position: 'absolute',
     top: 0,
@@ -24,7 +24,7 @@ export const useModalSheetStyles = createStylesHook(colors => ({
     width: rem(50),
     height: rem(6),
     borderRadius: rem(4),
-    backgroundColor: colors.lightGrey,
+    backgroundColor: colorsLightTheme.lightGrey,
   },
   backArrowContainer: {
     flexDirection: 'row',

@@ -1,0 +1,39 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import {TextInput, type TextInputProps} from 'react-native'
+
+export interface DebouncedInputProps extends TextInputProps {
+  value?: string
+  /** Quiet time after the last keystroke, in milliseconds. */
+  delay?: number
+  onChangeText: (text: string) => void
+}
+
+/** Shows every keystroke at once, but tells of the text only when typing has paused. */
+export function DebouncedInput({
+  value = '',
+  delay = 1000,
+  onChangeText,
+  ...inputProps
+}: DebouncedInputProps) {
+  const [text, setText] = useState(value)
+  const textKnownToOwner = useRef(value)
+  const report = useEffectEvent(onChangeText)
+
+  // Another text from the owner wins over what was typed since. Its own echo isn't another text.
+  useEffect(() => {
+    if (value === textKnownToOwner.current) return
+    textKnownToOwner.current = value
+    setText(value)
+  }, [value])
+
+  useEffect(() => {
+    if (text === textKnownToOwner.current) return
+    const pendingReport = setTimeout(() => {
+      textKnownToOwner.current = text
+      report(text)
+    }, delay)
+    return () => clearTimeout(pendingReport)
+  }, [text, delay])
+
+  return <TextInput {...inputProps} value={text} onChangeText={setText} />
+}
