@@ -1,4 +1,4 @@
-import {translate, useTranslation} from '@/i18n'
+import {type PlainTranslationKey, type Translate, translate, useTranslation} from '@/i18n'
 import {showAlert} from '@/utils/showAlert'
 import type {ApiErrorBody} from './schema'
 
@@ -31,14 +31,19 @@ export function extractErrorMessage(failure: unknown, fallback: string): string 
   return typeof status === 'number' ? `${status} ${fallback}` : undefined
 }
 
-export const getErrorMessage = (failure: unknown) =>
-  extractErrorMessage(failure, translate('errors.error'))
+/** The platform's own words for a lost connection are for nobody's eyes. */
+const tellFailure = (failure: unknown, t: Translate<PlainTranslationKey>) =>
+  isNetworkFailure(failure)
+    ? t('errors.networkError')
+    : extractErrorMessage(failure, t('errors.error'))
+
+export const getErrorMessage = (failure: unknown) => tellFailure(failure, translate)
 
 /** The same in the screen's language. */
 export function useGetErrorMessage() {
   const {t} = useTranslation()
   return {
-    getErrorMessage: (failure: unknown) => extractErrorMessage(failure, t('errors.error')),
+    getErrorMessage: (failure: unknown) => tellFailure(failure, t),
   }
 }
 

@@ -53,4 +53,4 @@ export {
 export {QueryKeys, qk} from './queryKeys'
 export type * from './schema'
 export {REFRESH_TOKEN_PATH, requestNewTokens} from './stages/tokenRefresh'
-export {useVisitsInfinite} from './visits'
+export {useBookVisit, useVisit, useVisitsInfinite} from './visits'

@@ -1,14 +1,16 @@
-import {readList} from './answer'
-import {fetchClient} from './client'
+import {useRef} from 'react'
+import {asList, readList} from './answer'
+import {$api, fetchClient} from './client'
+import {isNetworkFailure} from './errors'
 import {
   byStartIndex,
   createInfiniteQueryHook,
   type PagedList,
   type StartIndexPage,
 } from './pagedList'
-import {STALE_TIME} from './queryClient'
-import {qk} from './queryKeys'
-import type {Visit, VisitListQuery} from './schema'
+import {invalidate, STALE_TIME} from './queryClient'
+import {QueryKeys, qk} from './queryKeys'
+import type {AddVisitRequest, Visit, VisitListQuery} from './schema'
 
 export const visitList: PagedList<VisitListQuery, Visit[], StartIndexPage> = {
   ...byStartIndex,
@@ -20,3 +22,45 @@ export const visitList: PagedList<VisitListQuery, Visit[], StartIndexPage> = {
 }
 
 export const useVisitsInfinite = createInfiniteQueryHook(visitList)
+
+/** One visit. Without a card it may be anybody's of the account. */
+export function useVisit(query: {specificRecordId: number; clinicId?: number; mmkId?: string}) {
+  const {data, isLoading} = $api.useQuery(
+    'get',
+    '/visit/list',
+    {params: {query}},
+    // Another visit never stands in for this one.
+    {staleTime: STALE_TIME.DYNAMIC_DATA, select: asList<Visit>, placeholderData: undefined},
+  )
+  return {visit: data?.[0], isLoading}
+}
+
+/** The patient's visit at exactly that time, if the clinic has it. */
+async function findVisit({mmkId, plSubjId, visitDate}: AddVisitRequest) {
+  const query = {mmkId, futureVisits: true, startIndex: 0, count: 100}
+  const visits = await readList(fetchClient.GET('/visit/list', {params: {query}}))
+  return visits.find(
+    ({startDateTime, doctor}) => startDateTime === visitDate && doctor?.plSubjId === plSubjId,
+  )
+}
+
+/** Books a visit and resolves with its id. The time is gone then for whoever looks next. */
+export function useBookVisit() {
+  const {mutateAsync} = $api.useMutation('post', '/visit/add', {
+    onSettled: () => invalidate(QueryKeys.appointments, QueryKeys.schedule),
+  })
+  const isAnswerLost = useRef(false)
+
+  return async (visit: AddVisitRequest): Promise<number> => {
+    try {
+      return await mutateAsync({body: visit})
+    } catch (failure) {
+      // The connection may have broken after the clinic had booked the visit. Taken for a refusal,
+      // that would have the patient book another one.
+      isAnswerLost.current ||= isNetworkFailure(failure)
+      const booked = isAnswerLost.current && (await findVisit(visit).catch(() => undefined))
+      if (booked) return booked.id
+      throw failure
+    }
+  }
+}

@@ -1,5 +1,6 @@
 import {useAppSelector} from './hooks'
-import {selectIsAuthorized} from './profile'
+import {selectIsAuthorized, selectIsSignInUnfinished} from './profile'
 
-/** Null until it is known. */
-export const useIsAuthorized = () => useAppSelector(selectIsAuthorized)
+/** Null until it is known. Who still owes the second factor or a new password is a guest to all screens. */
+export const useIsAuthorized = () =>
+  useAppSelector(state => selectIsAuthorized(state) && !selectIsSignInUnfinished(state))
