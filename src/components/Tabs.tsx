@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react'
+import {useEffect, useState} from 'react'
 import {type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native'
 import {Gesture, GestureDetector} from 'react-native-gesture-handler'
 import Animated, {type CSSTransitionProperties, cubicBezier} from 'react-native-reanimated'
@@ -47,7 +47,7 @@ export function Tabs<Key extends string>({
   useEffect(() => setActiveIndex(selectedIndex), [selectedIndex])
 
   const [isHeld, setIsHeld] = useState(false)
-  const isDraggingHighlight = useRef(false)
+  const [isDraggingHighlight, setIsDraggingHighlight] = useState(false)
 
   const choose = (index: number) => {
     const tab = tabs[index]
@@ -68,12 +68,10 @@ export function Tabs<Key extends string>({
     // Up and down belongs to the list around the tabs.
     .activeOffsetX([-10, 10])
     .failOffsetY([-10, 10])
-    .onBegin(({x}) => {
-      isDraggingHighlight.current = getIndexAt(x) === activeIndex
-    })
+    .onBegin(({x}) => setIsDraggingHighlight(getIndexAt(x) === activeIndex))
     .onUpdate(({x}) => {
       const index = getIndexAt(x)
-      if (isDraggingHighlight.current && !tabs[index]?.disabled) setActiveIndex(index)
+      if (isDraggingHighlight && !tabs[index]?.disabled) setActiveIndex(index)
     })
     .onEnd(({x}) => choose(getIndexAt(x)))
 
