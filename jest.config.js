@@ -11,6 +11,7 @@ const transformed = [
   '@shopify/flash-list',
   '@ronradtke/.*',
   'nitro-core',
+  'qr/',
 ]
 
 module.exports = {

@@ -1,7 +1,7 @@
 import {randomUUID} from 'node:crypto'
 import {getConnInfo} from '@hono/node-server/conninfo'
 import {Hono} from 'hono'
-import {toQR} from 'toqr'
+import encodeQR from 'qr'
 import type {ParsedUserAgent, TemporaryKeyStatus} from '@/api/schema'
 import {openSession} from './auth'
 import type {Clinic} from './clinic'
@@ -68,7 +68,7 @@ export function createWebsite(clinic: Clinic) {
     return c.html(
       htmlPage(
         'Личный кабинет клиники',
-        `<p id="text">Отсканируйте код в приложении, чтобы войти.</p>${drawQrCode(code)}<p><small>${code}</small></p>`,
+        `<p id="text">Отсканируйте код в приложении, чтобы войти.</p>${encodeQR(code, 'svg')}<p><small>${code}</small></p>`,
         `const timer = setInterval(async () => {
   const {name} = await (await fetch('/website/status?key=${key}')).json()
   if (!name) return
@@ -84,13 +84,4 @@ export function createWebsite(clinic: Clinic) {
     return c.json({name: info && [info.firstName, info.lastName].join(' ')})
   })
   return website
-}
-
-function drawQrCode(text: string) {
-  const cells = toQR(text)
-  const size = Math.sqrt(cells.length)
-  const path = Array.from(cells, (isDark, index) =>
-    isDark ? `M${index % size} ${Math.floor(index / size)}h1v1h-1z` : '',
-  ).join('')
-  return `<svg viewBox="-2 -2 ${size + 4} ${size + 4}" style="width:100%;background:#fff"><path d="${path}"/></svg>`
 }

@@ -15,7 +15,7 @@ export const agreements: (AgreementType & {hasPage?: boolean})[] = [
     agreementType: 2,
     sortOrder: 2,
     isRequired: true,
-    prefix: 'и принимаю ',
+    prefix: ' и принимаю ',
     description: 'условия использования приложения',
     hasPage: true,
   },
