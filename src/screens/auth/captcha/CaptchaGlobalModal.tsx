@@ -40,5 +40,5 @@ export function CaptchaGlobalModal() {
 }
 
 const styles = StyleSheet.create({
-  content: {gap: rem(16), paddingBottom: rem(16)},
+  content: {gap: rem(16)},
 })

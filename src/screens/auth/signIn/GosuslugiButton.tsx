@@ -2,6 +2,7 @@ import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native'
 import {SvgXml} from 'react-native-svg'
 import {portalMarkSvg} from '@/assets/illustrations'
 import {TouchableOpacity} from '@/components'
+import {appColors} from '@/config/colors'
 import {useTranslation} from '@/i18n'
 import {AppText, rem} from '@/theme'
 
@@ -10,7 +11,7 @@ interface GosuslugiButtonProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** Signs in through the state-services portal. It wears the portal's own colours. */
+/** Signs in through the state-services portal. It wears the portal's own colours in both themes. */
 export function GosuslugiButton({onPress, style}: GosuslugiButtonProps) {
   const {t} = useTranslation()
   return (
@@ -33,6 +34,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: rem(8),
     borderColor: PORTAL_BLUE,
+    backgroundColor: appColors.staticWhite,
   },
   label: {color: PORTAL_BLUE},
 })

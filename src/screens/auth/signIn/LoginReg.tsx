@@ -9,7 +9,7 @@ import {useTranslation} from '@/i18n'
 import {device} from '@/platform/device'
 import {useNavigation} from '@/scenes'
 import {useDemoLogin} from '@/session'
-import {AppText, rem, useCommonStyles} from '@/theme'
+import {AppText, rem, useCommonStyles, useTheme} from '@/theme'
 import {OfflineBanner} from './OfflineBanner'
 
 const logoStart = require('@brand/assets/img/logo_start.png')
@@ -37,16 +37,24 @@ export function LoginReg() {
 
 function Title() {
   const {t} = useTranslation()
+  const {isDark} = useTheme()
+  const cloudStyle = isDark && styles.darkCloud
+
   return (
     <View style={styles.title}>
-      <SvgXml xml={largeCloudSvg} width={rem(75.6)} height={rem(81)} />
+      <SvgXml xml={largeCloudSvg} width={rem(75.6)} height={rem(81)} style={cloudStyle} />
       <View style={styles.brand}>
         <Image source={logoStart} contentFit="contain" style={styles.logo} />
         <AppText type="bodySecondary" align="center">
           {t('LoginReg.quickAccess')}
         </AppText>
       </View>
-      <SvgXml xml={smallCloudSvg} width={rem(34.2)} height={rem(31.5)} style={styles.smallCloud} />
+      <SvgXml
+        xml={smallCloudSvg}
+        width={rem(34.2)}
+        height={rem(31.5)}
+        style={[styles.smallCloud, cloudStyle]}
+      />
     </View>
   )
 }
@@ -77,10 +85,12 @@ function Actions() {
 
 const styles = StyleSheet.create({
   screen: {flex: 1, paddingHorizontal: rem(16), paddingBottom: rem(16)},
-  title: {flexDirection: 'row', justifyContent: 'space-between'},
+  // The large cloud drifts in from beside the screen.
+  title: {flexDirection: 'row', justifyContent: 'space-between', marginLeft: -rem(16)},
   brand: {flex: 1, height: rem(108), alignItems: 'center'},
   logo: {width: '100%', height: rem(84)},
   smallCloud: {alignSelf: 'flex-end'},
+  darkCloud: {opacity: 0.15},
   illustration: {flex: 1, marginVertical: rem(24)},
   actions: {gap: rem(8), marginBottom: rem(16)},
   signUp: {alignSelf: 'center', width: '100%', maxWidth: rem(252)},
