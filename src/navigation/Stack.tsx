@@ -3,9 +3,8 @@ import {
   type StackHeaderLeftProps,
   type StackNavigationOptions,
 } from '@react-navigation/stack'
-import {type ReactNode, Suspense} from 'react'
 import {useWindowDimensions} from 'react-native'
-import {BackArrow, Loader} from '@/components'
+import {BackArrow} from '@/components'
 import BUILD_FLAGS from '@/config/constants'
 import {useTranslation} from '@/i18n'
 import type {SceneParams} from '@/scenes'
@@ -23,8 +22,8 @@ import {
 export const Stack = createStackNavigator<SceneParams>()
 
 export const renderScenes = (table: SceneTable) =>
-  Object.entries(table).map(([name, {screen = NotBuiltYetScreen}]) => (
-    <Stack.Screen key={name} name={name as keyof SceneParams} component={screen} />
+  Object.entries(table).map(([name, {screen = () => NotBuiltYetScreen}]) => (
+    <Stack.Screen key={name} name={name as keyof SceneParams} getComponent={screen} />
   ))
 
 export const renderDefaultScenes = () => renderScenes(DEFAULT_SCENES)
@@ -34,11 +33,6 @@ export const renderCommonScenes = () =>
 
 const headerLeft = ({canGoBack, onPress}: StackHeaderLeftProps) => (
   <BackArrow canGoBack={canGoBack} onPress={onPress} />
-)
-
-/** A screen that is loaded when it is first opened takes a moment. */
-const screenLayout = ({children}: {children: ReactNode}) => (
-  <Suspense fallback={<Loader fill />}>{children}</Suspense>
 )
 
 function useHeaderOptions(): Record<
@@ -99,5 +93,5 @@ export function useTabStackProps() {
     }
   }
 
-  return {detachInactiveScreens: !BUILD_FLAGS.IS_IOS, screenLayout, screenOptions}
+  return {detachInactiveScreens: !BUILD_FLAGS.IS_IOS, screenOptions}
 }

@@ -20,8 +20,8 @@ import {
 } from '@/screens/common'
 
 export interface SceneEntry<Params> {
-  /** Absent until its section is built. */
-  screen?: ComponentType
+  /** Loaded when the scene is first opened. Absent until its section is built. */
+  screen?: () => ComponentType
   /** The key of a text, or what the scene's parameters say. */
   title?: TranslationKey | ((params: Params, t: Translate) => string | undefined)
   /**
@@ -45,12 +45,12 @@ const paymentTitle =
 /** In every stack, that of the sign-in included. */
 export const DEFAULT_SCENES: SceneTable = {
   SuccessScreen: {
-    screen: SuccessScreen,
+    screen: () => SuccessScreen,
     title: ({title}) => title,
     options: ({headerShown}) => ({headerShown: headerShown !== false}),
   },
   NetworkRequestErrorScreen: {
-    screen: NetworkRequestErrorScreen,
+    screen: () => NetworkRequestErrorScreen,
     title: params => params?.title,
     header: 'plain',
   },
@@ -59,20 +59,20 @@ export const DEFAULT_SCENES: SceneTable = {
 
 export const AUTH_SCENES: SceneTable = {
   SignInWithEmail: {
-    screen: SignInWithEmailScreen,
+    screen: () => SignInWithEmailScreen,
     title: 'SignInWithEmail.routeName',
     options: {headerRight: HideKeyboardButton},
   },
   SignInEsia: {title: 'SignInEsia.title'},
   SignUpWithEmail: {title: 'SignUpWithEmail.routeName', options: {headerRight: HideKeyboardButton}},
-  ConfirmLogin: {screen: ConfirmLoginScreen, title: 'ConfirmLogin.routeName'},
+  ConfirmLogin: {screen: () => ConfirmLoginScreen, title: 'ConfirmLogin.routeName'},
   Agreement: {title: 'userAgreement'},
   ResetPassword: {title: 'ResetPassword.routeName', options: {headerRight: HideKeyboardButton}},
 }
 
 /** Only where a sign-in is demanded at start. */
 export const GUEST_SCENES: SceneTable = {
-  LoginReg: {screen: LoginReg, header: 'none', options: {animation: 'none'}},
+  LoginReg: {screen: () => LoginReg, header: 'none', options: {animation: 'none'}},
 }
 
 /** In every tab, so that going back from them stays in the tab. */
@@ -116,21 +116,21 @@ export const COMMON_SCENES: SceneTable = {
     options: ({headerLeft}) => (headerLeft ? {headerLeft} : {}),
   },
   PostPayment: {title: 'Invoices.postPaymentTitle'},
-  CreatePin: {screen: CreatePinScreen, title: ({title}) => title},
-  CheckPin: {screen: CheckPinScreen, title: ({title}) => title},
+  CreatePin: {screen: () => CreatePinScreen, title: ({title}) => title},
+  CheckPin: {screen: () => CheckPinScreen, title: ({title}) => title},
   Questionnaire: {title: 'Questionnaire.routeName'},
   Favorite: {title: 'Favorite.routeName'},
   NewVisitMenu: {title: 'appointment', header: 'floatingLarge'},
   CallDoctorHome: {title: 'CallDoctorHome.title'},
   CallDoctorHomeSuccess: {header: 'none'},
-  StatusScreen: {screen: StatusScreen, title: ({title}) => title},
+  StatusScreen: {screen: () => StatusScreen, title: ({title}) => title},
   LeaveReview: {header: 'floating'},
   PushDetails: {title: 'PushDetails.title'},
   AuthWithQrCode: {title: 'AuthWithQrCode.title'},
 }
 
 export const HOME_SCENES: SceneTable = {
-  Home: {screen: HomePlaceholderScreen, header: 'none'},
+  Home: {screen: () => HomePlaceholderScreen, header: 'none'},
   ReportError: {title: 'ReportError.routeName'},
   FastDecision: {header: 'none'},
 }
