@@ -27,7 +27,7 @@ export interface PasswordFormProps
   password: string
   /** Given, even when empty, it asks for the password twice. */
   passwordRepeat?: string
-  onChange: (name: string, text: string) => void
+  onChange: (name: 'password' | 'passwordRepeat', text: string) => void
   onSubmit: () => void
   /** False for a password that exists already. */
   isWithValidation?: boolean
@@ -52,10 +52,10 @@ export function PasswordForm({
   const isRepeated = !isWithRepeat || passwordRepeat === password
   const isValid = areRulesMet && isRepeated
 
-  const change = (name: string, text: string) => {
-    onChange(name, text)
+  const changePassword = (text: string) => {
+    onChange('password', text)
     // A password manager or a paste fills in the whole password at once; nobody needs to repeat that.
-    const isFilledAtOnce = name === 'password' && !password && isStrong(text)
+    const isFilledAtOnce = !password && isStrong(text)
     if (isFilledAtOnce && passwordRepeat === '') onChange('passwordRepeat', text)
   }
 
@@ -63,13 +63,12 @@ export function PasswordForm({
     if (isValid && !isLoading) onSubmit()
   }
 
-  const secretField: Omit<SimpleFormField, 'name'> = {
-    onChange: change,
+  const secretField = {
     secureTextEntry: true,
     submitBehavior: 'submit',
     returnKeyType: 'send',
     onSubmitEditing: submitFromKeyboard,
-  }
+  } as const
 
   const passwordField: SimpleFormField = {
     ...secretField,
@@ -77,6 +76,7 @@ export function PasswordForm({
     name: 'password',
     label: t('SignUpWithEmail.passwordLabel'),
     value: password,
+    onChange: (_, text) => changePassword(text),
     error: password && !areRulesMet ? t('validations.errors.doesntMeetRequirements') : undefined,
     textContentType: 'newPassword',
     autoComplete: isWithValidation ? 'new-password' : 'current-password',
@@ -92,6 +92,7 @@ export function PasswordForm({
     name: 'passwordRepeat',
     label: t('SignUpWithEmail.passwordRepeatLabel'),
     value: passwordRepeat,
+    onChange: (_, text) => onChange('passwordRepeat', text),
     error: areRulesMet && !isRepeated ? t('validations.errors.passwordsMismatch') : undefined,
     textContentType: 'none',
     autoComplete: 'new-password',

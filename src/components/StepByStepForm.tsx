@@ -66,7 +66,7 @@ export function StepByStepForm({
     <View style={styles.form}>
       <Progress step={step} stepsTotal={steps.length} />
       <Animated.View style={[styles.pages, {transform: [{translateX: -step * width}]}]}>
-        {Children.map(children, (page, index) => (
+        {Children.map(Children.toArray(children), (page, index) => (
           <View {...(index !== step && COVERED)}>{page}</View>
         ))}
       </Animated.View>

@@ -2,7 +2,7 @@ import {useTranslation} from '@/i18n'
 
 export function useGenderPickerItems() {
   const {t} = useTranslation()
-  return ['M', 'F'].map(id => ({id, name: t(`EditProfile.gender.${id}`)}))
+  return (['M', 'F'] as const).map(id => ({id, name: t(`EditProfile.gender.${id}`)}))
 }
 
 export function useYesNoPickerItems() {
