@@ -20,6 +20,12 @@ module.exports = {
     adaptiveIcon: {foregroundImage: icon, backgroundColor: '#FFFFFF'},
   },
   web: {bundler: 'metro', output: 'single', favicon: icon},
-  plugins: ['expo-font', 'expo-secure-store', 'expo-localization', 'expo-calendar'],
+  plugins: [
+    'expo-font',
+    'expo-secure-store',
+    'expo-localization',
+    'expo-calendar',
+    ['expo-camera', {recordAudioAndroid: false}],
+  ],
   experiments: {reactCompiler: true, tsconfigPaths: false},
 }

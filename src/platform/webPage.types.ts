@@ -17,6 +17,8 @@ export interface WebPageProps {
    * tell their holder: {type: 'navigation', url}.
    */
   onNavigate?: (address: string) => void
+  /** On the phone nothing of the visit is kept, nor shown of an earlier one. */
+  isPrivate?: boolean
   /** It fills its place without one. */
   style?: StyleProp<ViewStyle>
 }

@@ -16,3 +16,7 @@ export const isEmailValid = (value: unknown): boolean => EMAIL.test(String(value
 /** An untouched phone field holds the brand's prefix, such as "+7 (". */
 export const isPhoneNotFilled = (text: string): boolean =>
   !text || text === brandConfig.phone_pre_filled
+
+/** What a server names as a page must be one: no script, file or command of the phone. */
+export const isWebAddress = (address: string): boolean =>
+  /^https?:\/\/[^\s/?#@\\[\]%]+([/?#]|$)/i.test(address)

@@ -31,7 +31,8 @@ const LOGIN_LABELS = {
   emailOrPhone: 'form.emailOrPhone',
 } as const satisfies Record<InputKind, string>
 
-const getInputKind = (authIdentifiers?: string): InputKind =>
+/** What a patient may sign in with, as the clinic has it. */
+export const getInputKind = (authIdentifiers?: string): InputKind =>
   authIdentifiers === 'email' || authIdentifiers === 'phone' ? authIdentifiers : 'emailOrPhone'
 
 export function SignInWithEmail({

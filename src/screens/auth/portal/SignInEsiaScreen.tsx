@@ -1,0 +1,52 @@
+import {StyleSheet, View} from 'react-native'
+import {$api, STALE_TIME} from '@/api'
+import {FlatButton, Loader} from '@/components'
+import {useTranslation} from '@/i18n'
+import {WebPage} from '@/platform/webPage'
+import {AppText, rem, useCommonStyles} from '@/theme'
+import {isWebAddress} from '@/utils/validators'
+import {usePortalSignIn} from './usePortalSignIn'
+
+/** Signs in through the state-services portal, whose pages open here. */
+export function SignInEsiaScreen() {
+  const {t} = useTranslation()
+  const {fill, absoluteFill, content} = useCommonStyles()
+  const {followPortal, isSigningIn} = usePortalSignIn()
+  const {data, isFetching, refetch} = $api.useQuery(
+    'get',
+    '/auth/esiaAuthLink',
+    {},
+    {
+      staleTime: STALE_TIME.APP_CONFIG,
+      // A new link would begin the portal's pages anew, with all that was typed there.
+      refetchOnWindowFocus: false,
+      refetchOnReconnect: false,
+    },
+  )
+
+  if (isFetching) return <Loader fill />
+  if (!data?.link || !isWebAddress(data.link)) {
+    return (
+      <View style={styles.failure}>
+        <AppText>{t('SignInEsia.error')}</AppText>
+        <FlatButton onPress={refetch}>{t('SignInEsia.again')}</FlatButton>
+      </View>
+    )
+  }
+
+  return (
+    <View style={fill}>
+      <WebPage
+        source={{address: data.link}}
+        title={t('SignInEsia.title')}
+        onNavigate={followPortal}
+        isPrivate
+      />
+      {isSigningIn && <Loader fill isWithMargin={false} style={[absoluteFill, content]} />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  failure: {flex: 1, justifyContent: 'space-between', padding: rem(16)},
+})

@@ -1,0 +1,37 @@
+import {useRef} from 'react'
+import {$api, showApiError} from '@/api'
+import {useTranslation} from '@/i18n'
+import {handleAfterSignIn} from '@/session'
+import {setTokens, useAppDispatch} from '@/store'
+import {showFlashMessage} from '@/utils/flashMessage'
+import {extractCodeFromUrl} from './extractCodeFromUrl'
+
+/** Signs in as soon as the portal's pages lead to the clinic with a code. */
+export function usePortalSignIn() {
+  const {t} = useTranslation()
+  const dispatch = useAppDispatch()
+  const {mutateAsync, isPending} = $api.useMutation('post', '/auth/esiaAuthCode')
+  /** The web view tells an address when it begins to load and again when it has loaded. */
+  const lastCode = useRef<string>(null)
+
+  const signIn = async (code: string) => {
+    try {
+      const tokens = await mutateAsync({body: {code}})
+      if (!tokens.authToken) throw new Error(t('errors.somethingWentWrong'))
+      dispatch(setTokens(tokens))
+      showFlashMessage({kind: 'success', text: t('SignInEsia.success')})
+      await handleAfterSignIn()
+    } catch (failure) {
+      showApiError(failure)
+    }
+  }
+
+  const followPortal = (address: string) => {
+    const code = extractCodeFromUrl(address)
+    if (!code || isPending || code === lastCode.current) return
+    lastCode.current = code
+    signIn(code)
+  }
+
+  return {followPortal, isSigningIn: isPending}
+}
