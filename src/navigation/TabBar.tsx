@@ -30,7 +30,7 @@ export function TabBar({state, navigation}: BottomTabBarProps) {
   }
 
   return (
-    <Animated.View style={[styles.bar, isShown ? styles.raised : {marginBottom: -height}]}>
+    <Animated.View style={[styles.bar, isShown ? [styles.raised, {height}] : styles.hidden]}>
       <View style={styles.tabs} role="tablist">
         {state.routes.map((route, index) => (
           <Tab
@@ -118,11 +118,13 @@ function OfflineBanner({isShown, height}: {isShown: boolean; height: number}) {
 
 const useTabBarStyles = createStylesHook(colors => ({
   bar: {
+    overflow: 'hidden',
     backgroundColor: colors.white,
-    marginBottom: 0,
-    transitionProperty: 'marginBottom',
+    transitionProperty: 'height',
     transitionDuration: 200,
   },
+  // Below the edge instead, it would let a browser scroll the whole app up to it.
+  hidden: {height: 0},
   raised: {boxShadow: '0 0 10px rgba(0, 0, 0, 0.12)'},
   tabs: {flexDirection: 'row', height: tabbarHeight},
   tab: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: rem(2)},
