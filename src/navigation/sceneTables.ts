@@ -6,11 +6,17 @@ import {appColors} from '@/config/colors'
 import type {Translate, TranslationKey} from '@/i18n'
 import type {SceneParams} from '@/scenes'
 import {
+  AgreementScreen,
+  AuthWithQrCodeScreen,
+  ChangePasswordScreen,
   CheckPinScreen,
   ConfirmLoginScreen,
   CreatePinScreen,
   LoginReg,
+  ResetPasswordScreen,
+  SignInEsiaScreen,
   SignInWithEmailScreen,
+  SignUpWithEmailScreen,
 } from '@/screens/auth'
 import {
   HomePlaceholderScreen,
@@ -54,7 +60,7 @@ export const DEFAULT_SCENES: SceneTable = {
     title: params => params?.title,
     header: 'plain',
   },
-  ChangePassword: {title: 'ChangePassword.routeName'},
+  ChangePassword: {screen: () => ChangePasswordScreen, title: 'ChangePassword.routeName'},
 }
 
 export const AUTH_SCENES: SceneTable = {
@@ -63,11 +69,19 @@ export const AUTH_SCENES: SceneTable = {
     title: 'SignInWithEmail.routeName',
     options: {headerRight: HideKeyboardButton},
   },
-  SignInEsia: {title: 'SignInEsia.title'},
-  SignUpWithEmail: {title: 'SignUpWithEmail.routeName', options: {headerRight: HideKeyboardButton}},
+  SignInEsia: {screen: () => SignInEsiaScreen, title: 'SignInEsia.title'},
+  SignUpWithEmail: {
+    screen: () => SignUpWithEmailScreen,
+    title: 'SignUpWithEmail.routeName',
+    options: {headerRight: HideKeyboardButton},
+  },
   ConfirmLogin: {screen: () => ConfirmLoginScreen, title: 'ConfirmLogin.routeName'},
-  Agreement: {title: 'userAgreement'},
-  ResetPassword: {title: 'ResetPassword.routeName', options: {headerRight: HideKeyboardButton}},
+  Agreement: {screen: () => AgreementScreen, title: 'userAgreement'},
+  ResetPassword: {
+    screen: () => ResetPasswordScreen,
+    title: 'ResetPassword.routeName',
+    options: {headerRight: HideKeyboardButton},
+  },
 }
 
 /** Only where a sign-in is demanded at start. */
@@ -126,7 +140,7 @@ export const COMMON_SCENES: SceneTable = {
   StatusScreen: {screen: () => StatusScreen, title: ({title}) => title},
   LeaveReview: {header: 'floating'},
   PushDetails: {title: 'PushDetails.title'},
-  AuthWithQrCode: {title: 'AuthWithQrCode.title'},
+  AuthWithQrCode: {screen: () => AuthWithQrCodeScreen, title: 'AuthWithQrCode.title'},
 }
 
 export const HOME_SCENES: SceneTable = {
