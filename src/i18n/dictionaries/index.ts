@@ -2,4 +2,15 @@ import {en} from './en'
 import {fr} from './fr'
 import {ru} from './ru'
 
-export const dictionaries = {ru, en, fr}
+/** Each language is loaded when it is first spoken. */
+export const dictionaries = {
+  get ru() {
+    return ru
+  },
+  get en() {
+    return en
+  },
+  get fr() {
+    return fr
+  },
+}
