@@ -21,9 +21,10 @@ export function PinDots({title, value, isLoading = false}: PinDotsProps) {
         {title}
       </AppText>
       <View
-        accessibilityRole="progressbar"
-        accessibilityLabel={title}
-        accessibilityValue={{min: 0, max: PIN_LENGTH, now: value.length}}
+        role="progressbar"
+        aria-label={title}
+        aria-valuemax={PIN_LENGTH}
+        aria-valuenow={value.length}
         style={styles.dots}
       >
         {isLoading ? (
