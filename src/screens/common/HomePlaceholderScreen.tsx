@@ -24,7 +24,17 @@ export function HomePlaceholderScreen() {
       </AppText>
       <Link title={t('ClinicTabs.doctors')} onPress={() => navigation.navigate('ChooseDoctor')} />
       {isAuthorized ? (
-        <Link title={t('common.logout')} onPress={() => dispatch(logOut())} />
+        <>
+          <Link
+            title={t('AuthWithQrCode.routeName')}
+            onPress={() => navigation.navigate('AuthWithQrCode')}
+          />
+          <Link
+            title={t('ChangePassword.routeName')}
+            onPress={() => navigation.navigate('ChangePassword')}
+          />
+          <Link title={t('common.logout')} onPress={() => dispatch(logOut())} />
+        </>
       ) : (
         <Link title={t('signIn')} onPress={() => navigation.navigate('SignInWithEmail')} />
       )}
