@@ -1,16 +1,19 @@
 import {QueryClientProvider} from '@tanstack/react-query'
-import {renderHook} from '@testing-library/react'
-import type {PropsWithChildren} from 'react'
+import {render, renderHook} from '@testing-library/react'
+import type {PropsWithChildren, ReactNode} from 'react'
 import {Provider} from 'react-redux'
 import {queryClient} from '@/api'
 import {LanguageProvider} from '@/i18n'
 import {applicationStore, setIsPinPassed, setTokens} from '@/store'
+import {ThemeProvider} from '@/theme'
 
-/** What hooks of the app's data rely on. */
+/** What screens and their hooks rely on. */
 const App = ({children}: PropsWithChildren) => (
   <Provider store={applicationStore}>
     <QueryClientProvider client={queryClient}>
-      <LanguageProvider>{children}</LanguageProvider>
+      <LanguageProvider>
+        <ThemeProvider>{children}</ThemeProvider>
+      </LanguageProvider>
     </QueryClientProvider>
   </Provider>
 )
@@ -19,6 +22,8 @@ const App = ({children}: PropsWithChildren) => (
 export function renderInApp<Result, Props>(hook: (props: Props) => Result, initialProps?: Props) {
   return renderHook(hook, {wrapper: App, initialProps})
 }
+
+export const drawInApp = (content: ReactNode) => render(content, {wrapper: App})
 
 /** A patient who has passed the PIN; nothing is read yet. */
 export function signIn() {

@@ -1,0 +1,101 @@
+import {useRef, useState} from 'react'
+import {$api, useAppInfo, useUserInfo} from '@/api'
+import type {DoctorInfo, UserInfo, VisitCustomCheckRequest, VisitKind} from '@/api/schema'
+import {useTranslation} from '@/i18n'
+import {toFullName} from '@/utils/text'
+import {createAgeCustomCheck, validateBirthdayAgainstAgeGroup} from './ageGroups'
+import {CheckTypeEnum, type CustomCheckDialogProps} from './CustomCheckDialog'
+
+/** What the patient is about to book. */
+export interface WantedVisit {
+  doctor: DoctorInfo
+  visitKind?: VisitKind
+  /** "YYYYMMDDHHmmss"; without it the clinic is only asked for a time */
+  timeSlot?: string
+}
+
+/** Whether the clinic wants to be asked before a visit; `policy` is the configuration's word for it. */
+export function getIsCustomCheckRequired(policy: string | undefined, hasMedCard: boolean) {
+  if (policy === 'withMmk') return hasMedCard
+  if (policy === 'withoutMmk') return !hasMedCard
+  return policy === 'all'
+}
+
+const toRequest = (
+  {doctor, visitKind, timeSlot}: WantedVisit,
+  mmkId?: string,
+  patient?: UserInfo,
+): VisitCustomCheckRequest => ({
+  clinicId: doctor.clinicId,
+  plSubjId: doctor.plSubjId,
+  plExamId: visitKind?.id,
+  param4: timeSlot,
+  mmkId,
+  param1: patient?.dmsNumber,
+  param2: patient?.dmsEndDate,
+  param3: toFullName(patient),
+  param5: patient?.birthDate,
+  param6: patient?.gender,
+})
+
+let lastDialogId = 0
+
+/**
+ * Asks whether the patient may have a visit, and holds what the screen's `CustomCheckDialog` shows.
+ * Outcomes of the types in `passThrough` let the booking go on without a dialog.
+ */
+export function useVisitCustomCheckDialog(passThrough: CheckTypeEnum[] = []) {
+  const {t} = useTranslation()
+  const {appInfo, isPetClinic} = useAppInfo()
+  const {userInfo, mmkId, isMedCardCreated, isLoaded} = useUserInfo()
+  const {mutateAsync, isPending} = $api.useMutation('post', '/visit/customCheck')
+  const [dialogProps, setDialogProps] = useState<CustomCheckDialogProps>({})
+  const isUnderWay = useRef(false)
+
+  // While another owner's record loads, the former one's is still at hand.
+  const patient = isLoaded ? userInfo : undefined
+  const isRequired = getIsCustomCheckRequired(
+    appInfo?.visitCustomCheck,
+    isLoaded && isMedCardCreated,
+  )
+  const isAgeChecked =
+    !isPetClinic &&
+    (!!appInfo?.isSettingChildRepresentativeEnabled ||
+      validateBirthdayAgainstAgeGroup('Child', patient?.birthDate))
+
+  // The text stays while the dialog fades.
+  const close = () => setDialogProps(dialog => ({...dialog, isLoading: false, isVisible: false}))
+
+  const showOutcome = (outcome: CustomCheckDialogProps) => {
+    lastDialogId += 1
+    setDialogProps({id: lastDialogId, isLoading: false, isVisible: true, close, ...outcome})
+  }
+
+  /** Calls `goOn` once at most: with the dialog that the patient went on from, if there was one. */
+  const visitCustomCheck = async (
+    visit: WantedVisit,
+    goOn: (dialog?: CustomCheckDialogProps) => void,
+  ) => {
+    const refusal = isAgeChecked && createAgeCustomCheck(t)(patient, visit)
+    if (refusal) return showOutcome({type: CheckTypeEnum.FORBIDDEN, message: refusal})
+    if (!isRequired) return goOn()
+
+    // A second tap may come before the veil covers the screen.
+    if (isUnderWay.current) return
+    isUnderWay.current = true
+    setDialogProps({isLoading: true, isVisible: true})
+    // Without an answer the booking goes on: the clinic still decides when the visit is sent.
+    const answer = await mutateAsync({body: toRequest(visit, mmkId, patient)}).catch(() => null)
+    isUnderWay.current = false
+
+    const {status: type = CheckTypeEnum.NOTHING, msgText: message = ''} = answer ?? {}
+    const isUnknownAndSilent = !(type in CheckTypeEnum) && !message
+    if (type === CheckTypeEnum.NOTHING || passThrough.includes(type) || isUnknownAndSilent) {
+      close()
+      return goOn()
+    }
+    showOutcome({type, message, onSuccess: goOn})
+  }
+
+  return {dialogProps, visitCustomCheck, isLoading: isPending}
+}

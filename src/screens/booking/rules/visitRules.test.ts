@@ -1,0 +1,57 @@
+import type {VisitKind} from '@/api/schema'
+import type {ConsultationType} from '@/config/constants'
+import {getDefaultVisitKind, isVisitContinues, isVisitFinished, isVisitOnline} from './visitRules'
+
+test.each<{case: string; kinds?: VisitKind[]; type?: ConsultationType; id?: number}>([
+  {
+    case: "the website's default before the desk's",
+    kinds: [
+      {id: 1, isDefault: true},
+      {id: 2, isDefaultWeb: true},
+    ],
+    id: 2,
+  },
+  {
+    case: 'a plain kind of the wanted type before a default of the other',
+    kinds: [{id: 1, isOnline: true, isDefaultWeb: true}, {id: 2}],
+    type: 'Offline',
+    id: 2,
+  },
+  {
+    case: 'the first one when none has the wanted type',
+    kinds: [{id: 1, isOnline: true}],
+    type: 'Offline',
+    id: 1,
+  },
+  {case: 'none of an empty list', kinds: []},
+  {case: 'none without a list'},
+])('preselects $case', ({kinds, type, id}) => {
+  expect(getDefaultVisitKind(kinds, type)?.id).toBe(id)
+})
+
+const visit = {id: 1, startDateTime: '20300501100000', endDateTime: '20300501103000'}
+
+test.each([
+  {now: '09:59:59.999', continues: false, finished: false},
+  {now: '10:00:00.000', continues: false, finished: false},
+  {now: '10:15:00.000', continues: true, finished: false},
+  {now: '10:30:00.000', continues: false, finished: false},
+  {now: '10:30:00.001', continues: false, finished: true},
+])('a visit from 10:00 to 10:30 at $now: runs $continues, is over $finished', state => {
+  const now = new Date(`2030-05-01T${state.now}`)
+  expect(isVisitContinues(visit, now)).toBe(state.continues)
+  expect(isVisitFinished(visit, now)).toBe(state.finished)
+})
+
+test('a cancelled visit is over before its end, one without an end never', () => {
+  const now = new Date('2030-05-01T10:15')
+  const cancelled = {...visit, isCancelled: true}
+  expect([isVisitContinues(cancelled, now), isVisitFinished(cancelled, now)]).toEqual([false, true])
+  const endless = {...visit, endDateTime: ''}
+  expect([isVisitContinues(endless, now), isVisitFinished(endless, now)]).toEqual([false, false])
+})
+
+test('a visit is online when its doctor has a chat user', () => {
+  expect(isVisitOnline({id: 1, chatInfo: {doctorUserId: 7}})).toBe(true)
+  expect(isVisitOnline({id: 1, chatInfo: {doctorUserId: 0}})).toBe(false)
+})
