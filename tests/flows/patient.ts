@@ -1,0 +1,32 @@
+import {expect, type Page} from '@playwright/test'
+import {PASSWORD} from '../../server/logins'
+
+/** The first start: the clinic is chosen and the introduction put away. */
+export async function openAsGuest(page: Page) {
+  await page.goto('/')
+  await page.getByRole('button', {name: 'СЕМЕЙНАЯ КЛИНИКА'}).click()
+  await page.getByRole('button', {name: 'Закрыть'}).click()
+  await expect(page.getByRole('tablist')).toBeVisible()
+}
+
+/** The medical card is for patients only, so its tab asks a guest to sign in. */
+export const openSignIn = (page: Page) => page.getByRole('tab', {name: 'Медкарта'}).click()
+
+export async function typeCredentials(page: Page, login: string, password = PASSWORD) {
+  await page.getByLabel('Email или телефон').fill(login)
+  await page.getByLabel('Пароль', {exact: true}).fill(password)
+  await page.getByRole('button', {name: 'Войти', exact: true}).click()
+}
+
+export async function typePin(page: Page, pin: string) {
+  for (const digit of pin) await page.getByRole('button', {name: digit, exact: true}).click()
+}
+
+/** From the first start to the tabs, with the PIN 1234. */
+export async function openAsPatient(page: Page, login: string) {
+  await openAsGuest(page)
+  await openSignIn(page)
+  await typeCredentials(page, login)
+  await typePin(page, '12341234')
+  await expect(page.getByRole('tablist')).toBeVisible()
+}

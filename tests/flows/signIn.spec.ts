@@ -1,0 +1,50 @@
+import {expect, test} from '@playwright/test'
+import {LOGINS, VALID_CODE} from '../../server/logins'
+import {openAsGuest, openSignIn, typeCredentials} from './patient'
+
+test.beforeEach(async ({page, request}) => {
+  await request.post('/desk/reset')
+  await openAsGuest(page)
+  await openSignIn(page)
+})
+
+test('after a wrong password the form waits for the right one', async ({page}) => {
+  await typeCredentials(page, LOGINS.boris.login, 'wrong')
+  await expect(page.getByRole('alertdialog')).toContainText('Неверный логин или пароль')
+  await page.getByRole('button', {name: 'OK'}).click()
+  await expect(page.getByLabel('Email или телефон')).toHaveValue(LOGINS.boris.login)
+
+  await page.getByLabel('Пароль', {exact: true}).fill('Patient1!')
+  await page.getByLabel('Пароль', {exact: true}).press('Enter')
+  await expect(page.getByText('Задайте PIN-код')).toBeVisible()
+})
+
+test('a second factor opens the app only with the right code', async ({page}) => {
+  await typeCredentials(page, LOGINS.vera.login)
+  await expect(page.getByText('на номер +79***03')).toBeVisible()
+  const code = page.getByLabel('Введите код подтверждения')
+  await code.pressSequentially('00000')
+  await expect(page.getByText('Неверный код')).toBeVisible()
+
+  await expect(code).toHaveValue('')
+  await code.pressSequentially(VALID_CODE)
+  await expect(page.getByText('Задайте PIN-код')).toBeVisible()
+})
+
+test('an expired password has to be changed first', async ({page}) => {
+  await typeCredentials(page, LOGINS.gleb.login)
+  await expect(page.getByRole('heading', {name: 'Смена пароля'})).toBeVisible()
+})
+
+test('a captcha is solved, or closed without a message', async ({page, request}) => {
+  await request.patch('/desk/switches', {data: {captchaPath: '/auth/login'}})
+  await typeCredentials(page, LOGINS.boris.login)
+  await expect(page.getByText('Проверка безопасности')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(page.getByText('Проверка безопасности')).toBeHidden()
+  await expect(page.getByRole('alertdialog')).toHaveCount(0)
+
+  await page.getByRole('button', {name: 'Войти', exact: true}).click()
+  await page.frameLocator('iframe').getByRole('button', {name: 'Я не робот'}).click()
+  await expect(page.getByText('Задайте PIN-код')).toBeVisible()
+})
