@@ -9,7 +9,8 @@ export const isNetworkFailure = (failure: unknown) =>
   failure instanceof TypeError && failure.message === NETWORK_FAILURE
 
 /** The request was given up: by its caller, or by closing the captcha. Nobody needs to be told. */
-const isCancelled = (failure: unknown) => failure instanceof Error && failure.name === 'AbortError'
+export const isCancelled = (failure: unknown) =>
+  failure instanceof Error && failure.name === 'AbortError'
 
 const isText = (value: unknown): value is string => typeof value === 'string'
 

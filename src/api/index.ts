@@ -17,6 +17,7 @@ export {
   extractErrorMessage,
   getErrorMessage,
   getErrorMessage as getApiErrorMessage,
+  isCancelled,
   isRetryableError,
   showApiError,
   showRetryableError,

@@ -4,6 +4,7 @@ import {
   selectIsAuthorized,
   selectIsLogoutProcessing,
   selectIsPinPassed,
+  selectIsSignInUnfinished,
   selectReloginProcess,
   useAppSelector,
 } from '@/store'
@@ -118,10 +119,13 @@ export function useUserInfo(mmkId?: string) {
   const {appInfo} = useAppInfo()
   const chosenOwner = useChosenOwner()
   const canRead = useAppSelector(
-    state => !!selectIsAuthorized(state) && !selectIsLogoutProcessing(state),
+    state =>
+      !!selectIsAuthorized(state) &&
+      !selectIsSignInUnfinished(state) &&
+      !selectIsLogoutProcessing(state),
   )
   const cardId = (mmkId ?? chosenOwner.data?.number) || undefined
-  const {data, isPlaceholderData} = $api.useQuery(
+  const {data, isLoading, isPlaceholderData} = $api.useQuery(
     'get',
     '/user/info',
     {params: {query: {mmkId: cardId}}},
@@ -136,6 +140,8 @@ export function useUserInfo(mmkId?: string) {
     mmkId: cardId,
     isParent: cardId === DEFAULT_CHOSEN_OWNER_MMK_ID,
     userInfo: data,
+    /** The first read runs; the former owner's data may be shown meanwhile. */
+    isLoading: isLoading || isPlaceholderData,
     /** False while the former owner's data is still shown. */
     isLoaded: !isPlaceholderData && Object.keys(data ?? {}).length > 0,
     isMedCardCreated,

@@ -18,6 +18,7 @@ import {
   SignInWithEmailScreen,
   SignUpWithEmailScreen,
 } from '@/screens/auth'
+import {ConfirmVisitScreen, VisitCancelledScreen, VisitSuccessScreen} from '@/screens/booking'
 import {
   HomePlaceholderScreen,
   NetworkRequestErrorScreen,
@@ -114,7 +115,7 @@ export const COMMON_SCENES: SceneTable = {
   Specs: {title: 'Specs.routeName'},
   VisitKinds: {title: 'VisitKinds.routeName'},
   PromocodeSuccess: {header: 'none'},
-  ConfirmVisit: {title: 'form.confirmData'},
+  ConfirmVisit: {screen: () => ConfirmVisitScreen, title: 'form.confirmData'},
   ClinicsMap: {options: swipeBackFromEdge},
   Doctors: {title: params => params?.title},
   ChooseDoctor: {
@@ -122,8 +123,12 @@ export const COMMON_SCENES: SceneTable = {
       t(params?.favoriteOnly ? 'NewVisitMenu.choices.favorite' : 'ClinicTabs.doctors'),
   },
   AttachmentView: {options: ({headerRight}) => ({headerRight})},
-  VisitSuccess: {header: 'none', options: {gestureEnabled: false}},
-  VisitCancelled: {header: 'none'},
+  VisitSuccess: {
+    screen: () => VisitSuccessScreen,
+    header: 'none',
+    options: {gestureEnabled: false},
+  },
+  VisitCancelled: {screen: () => VisitCancelledScreen, header: 'none'},
   Invoices: {title: 'Invoices.title'},
   PaymentWeb: {
     title: (_, t) => t(paymentTitle),

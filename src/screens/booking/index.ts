@@ -14,4 +14,10 @@ export {
   useVisitCustomCheckDialog,
   type WantedVisit,
 } from './admission/useVisitCustomCheckDialog'
+export {BeforeExamDescription} from './confirm/BeforeExamDescription'
+export {ConfirmVisitScreen} from './confirm/ConfirmVisitScreen'
+export {VisitInfoHeader} from './confirm/VisitInfoHeader'
+export {VisitCancelledScreen} from './results/VisitCancelledScreen'
+export {VisitOrReviewResult} from './results/VisitOrReviewResult'
+export {VisitSuccessScreen} from './results/VisitSuccessScreen'
 export * from './rules/visitRules'

@@ -1,0 +1,138 @@
+import {useRef, useState} from 'react'
+import {type FieldErrors, useForm} from 'react-hook-form'
+import {type ScrollView, View} from 'react-native'
+import {useAppInfo} from '@/api'
+import {GradientButton, KeyboardAwareScroll} from '@/components'
+import {useTranslation} from '@/i18n'
+import {type ConfirmVisitProps, useNavigation} from '@/scenes'
+import {rem, theme, useCommonStyles} from '@/theme'
+import nextFrame from '@/utils/nextFrame'
+import {toFullName} from '@/utils/text'
+import {CheckTypeEnum, CustomCheckDialog} from '../admission/CustomCheckDialog'
+import {useVisitCustomCheckDialog} from '../admission/useVisitCustomCheckDialog'
+import {AboutService} from './AboutService'
+import {BeforeExamDescription} from './BeforeExamDescription'
+import {ReasonForm} from './ReasonForm'
+import {RepresentativeForm, useIsRepresentativeOffered} from './RepresentativeForm'
+import {SubmitPanel} from './SubmitPanel'
+import {useOneAtATime} from './useOneAtATime'
+import type {VisitPatient} from './useVisitPatient'
+import {VisitInfoHeader} from './VisitInfoHeader'
+import {type VisitRemarksForm, writeVisitComment} from './visitComment'
+
+interface ConfirmVisitFormProps {
+  choice: ConfirmVisitProps
+  patient: VisitPatient
+  /** Called when the clinic has nothing against the visit. */
+  onSubmit: (comment: string) => void
+  isLoading: boolean
+  submitButtonText: string
+}
+
+const noRemarks: VisitRemarksForm = {
+  isAnotherPatient: false,
+  lastName: '',
+  firstName: '',
+  middleName: '',
+  birthDate: '',
+  reason: '',
+  _reason: '',
+}
+
+/** Sums up the visit, takes the patient's remarks and asks the clinic whether the patient is admitted. */
+export function ConfirmVisitForm({
+  choice: {doctor, visitKind, date, timeSlot},
+  patient,
+  onSubmit,
+  isLoading,
+  submitButtonText,
+}: ConfirmVisitFormProps) {
+  const {t} = useTranslation()
+  const {fill} = useCommonStyles()
+  const {appInfo} = useAppInfo()
+  const navigation = useNavigation()
+  const {record} = patient
+  const {ageGroup = 'Any'} = doctor
+  const isRepresentativeOffered = useIsRepresentativeOffered(ageGroup, record?.birthDate)
+
+  const form = useForm<VisitRemarksForm>({
+    mode: 'onChange',
+    shouldFocusError: false,
+    defaultValues: noRemarks,
+  })
+  const page = useRef<ScrollView>(null)
+  const [panelHeight, setPanelHeight] = useState(0)
+  const {dialogProps, visitCustomCheck, isLoading: isChecking} = useVisitCustomCheckDialog()
+  const {run, isStillHere} = useOneAtATime()
+
+  const askForAdmission = (remarks: VisitRemarksForm) =>
+    visitCustomCheck({doctor, visitKind, timeSlot}, dialog => {
+      if (!isStillHere()) return
+      const isAccepted = dialog?.type === CheckTypeEnum.READ_AND_ACCEPT
+      const acceptedAt = isAccepted ? new Date() : undefined
+      // The birth date may have come after the switch was pressed, and taken it away.
+      const isAnotherPatient = isRepresentativeOffered && remarks.isAnotherPatient
+      onSubmit(writeVisitComment({...remarks, isAnotherPatient}, {acceptedAt, record}, t))
+    })
+
+  const scrollToError = async (errors: FieldErrors<VisitRemarksForm>) => {
+    // The messages need their room first.
+    await nextFrame()
+    const isOnlyReason = Object.keys(errors).every(name => name === 'reason')
+    if (isOnlyReason) page.current?.scrollToEnd()
+    else page.current?.scrollTo({y: 0})
+  }
+
+  return (
+    <View style={fill}>
+      <KeyboardAwareScroll
+        ref={page}
+        bottomOffset={panelHeight}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{
+          gap: rem(16),
+          paddingTop: theme.screenVSpace,
+          paddingHorizontal: theme.screenHSpace,
+          paddingBottom: panelHeight,
+        }}
+      >
+        {visitKind?.beforeExamDescription && (
+          <BeforeExamDescription description={visitKind.beforeExamDescription} />
+        )}
+        {isRepresentativeOffered && (
+          <RepresentativeForm
+            control={form.control}
+            ageGroup={ageGroup}
+            birthDate={record?.birthDate}
+          />
+        )}
+        <VisitInfoHeader
+          doctor={doctor}
+          clientName={toFullName(patient)}
+          clientPhotoUrl={record?.photoUrl}
+          specialization={doctor.specializationInfo}
+          date={timeSlot ?? date}
+          withTime={!!timeSlot}
+          isVisitOnline={visitKind?.isOnline}
+          visitKindName={visitKind?.name}
+          price={appInfo?.showVisitPrice && timeSlot ? visitKind?.price : undefined}
+          onDoctorPress={() =>
+            navigation.push('Doctor', {doctorId: doctor.id, clinicId: doctor.clinicId})
+          }
+        />
+        {appInfo?.showAddVisitComment && <ReasonForm form={form} />}
+      </KeyboardAwareScroll>
+      <SubmitPanel onMeasure={setPanelHeight}>
+        <GradientButton
+          disabled={isLoading || isChecking}
+          isLoading={isLoading || isChecking}
+          onPress={() => run(form.handleSubmit(askForAdmission, scrollToError))}
+        >
+          {submitButtonText}
+        </GradientButton>
+        {visitKind?.description && <AboutService description={visitKind.description} />}
+      </SubmitPanel>
+      <CustomCheckDialog {...dialogProps} />
+    </View>
+  )
+}

@@ -1,0 +1,39 @@
+import {useGetErrorMessage} from '@/api'
+import {Loader} from '@/components'
+import {useTranslation} from '@/i18n'
+import {useRoute} from '@/scenes'
+import {NetworkRequestError} from '@/screens/common'
+import {ConfirmVisitSteps} from './ConfirmVisitSteps'
+import {useVisitPatient} from './useVisitPatient'
+import {useVisitSubmission} from './useVisitSubmission'
+
+/** The last screen of a booking: asks for what the clinic doesn't know yet, and books. */
+export function ConfirmVisitScreen() {
+  const {t} = useTranslation()
+  const {getErrorMessage} = useGetErrorMessage()
+  const {params} = useRoute<'ConfirmVisit'>()
+  const {patient, ownerId, isGuest, isLoading, error, reload} = useVisitPatient()
+  // Here, since a visit that is being booked outlives a change of the owner.
+  const submission = useVisitSubmission(params)
+
+  if (isLoading) return <Loader fill />
+  if (!isGuest && !ownerId) {
+    return (
+      <NetworkRequestError
+        error={getErrorMessage(error) ?? t('errors.networkError')}
+        customBtnText={t('common.refresh')}
+        customBtnAction={reload}
+      />
+    )
+  }
+  return (
+    <ConfirmVisitSteps
+      // What was typed for one owner is none of another's.
+      key={ownerId}
+      choice={params}
+      knownPatient={patient}
+      ownerId={ownerId}
+      {...submission}
+    />
+  )
+}

@@ -1,0 +1,110 @@
+import {useRef, useState} from 'react'
+import {$api, formatInputDateToApiFormat, invalidate, QueryKeys, useAppInfo} from '@/api'
+import {type InputFieldHandle, StepByStepForm} from '@/components'
+import {useTranslation} from '@/i18n'
+import type {ConfirmVisitProps} from '@/scenes'
+import {ConfirmVisitForm} from './ConfirmVisitForm'
+import {ContactPhoneForm} from './ContactPhoneForm'
+import {FullNameForm, type FullNameValues} from './FullNameForm'
+import type {VisitPatient} from './useVisitPatient'
+import type {VisitSubmission} from './useVisitSubmission'
+
+type StepName = 'FULLNAME' | 'PHONE' | 'CONFIRM'
+
+interface ConfirmVisitStepsProps extends VisitSubmission {
+  choice: ConfirmVisitProps
+  knownPatient: VisitPatient
+  /** nobody's for a guest */
+  ownerId?: string
+}
+
+export function ConfirmVisitSteps({
+  choice,
+  knownPatient,
+  ownerId,
+  isSending,
+  bookVisit,
+  requestVisit,
+}: ConfirmVisitStepsProps) {
+  const {t} = useTranslation()
+  const {isPetClinic} = useAppInfo()
+  const {record} = knownPatient
+  const isGuest = !ownerId
+  const isRequest = isGuest || !choice.timeSlot
+
+  // Records that are read later fill gaps; what the patient typed stays.
+  const [typed, setTyped] = useState<Partial<VisitPatient>>({})
+  const patient = {...knownPatient, ...typed}
+
+  // Chosen once: a step that dropped out when its answer was saved would move the others.
+  const [steps] = useState(() => {
+    const isNameAsked = isGuest || (!record?.birthDate && !isPetClinic)
+    const names: (StepName | false)[] = [
+      isNameAsked && 'FULLNAME',
+      !knownPatient.phone && 'PHONE',
+      'CONFIRM',
+    ]
+    return names.filter(name => name !== false)
+  })
+  const [isNameWanted] = useState(!record)
+  const [step, setStep] = useState(0)
+  /** However often a step is sent, it leads to the same next one. */
+  const goOnFrom = (name: StepName) => setStep(steps.indexOf(name) + 1)
+
+  const lastNameField = useRef<InputFieldHandle>(null)
+  const phoneField = useRef<InputFieldHandle>(null)
+  const fields = {FULLNAME: lastNameField, PHONE: phoneField, CONFIRM: null}
+
+  const saveUserInfo = $api.useMutation('patch', '/user/info', {
+    onSuccess: () => invalidate(QueryKeys.userProfile),
+  })
+
+  const submitName = ({birthDate, ...name}: FullNameValues) => {
+    if (isNameWanted) setTyped({...typed, ...name})
+    if (record && !record.birthDate) {
+      const body = {mmkId: ownerId, birthDate: formatInputDateToApiFormat(birthDate)}
+      saveUserInfo.mutate({body})
+    }
+    goOnFrom('FULLNAME')
+  }
+
+  const pages = {
+    FULLNAME: (
+      <FullNameForm ref={lastNameField} isNameWanted={isNameWanted} onSubmit={submitName} />
+    ),
+    PHONE: (
+      <ContactPhoneForm
+        ref={phoneField}
+        phone={patient.phone}
+        isRequired={isRequest || !record?.mmkList?.length}
+        onChange={phone => setTyped({...typed, phone})}
+        onSubmit={() => goOnFrom('PHONE')}
+      />
+    ),
+    CONFIRM: (
+      <ConfirmVisitForm
+        choice={choice}
+        patient={patient}
+        isLoading={isSending}
+        submitButtonText={t(
+          isRequest ? 'ConfirmVisit.makeAppointmentRequestToEmail' : 'ConfirmVisit.makeAppointment',
+        )}
+        onSubmit={comment =>
+          isRequest ? requestVisit(patient) : bookVisit(patient, comment, ownerId)
+        }
+      />
+    ),
+  }
+
+  return (
+    <StepByStepForm
+      step={step}
+      steps={steps.map(name => ({name, ref: fields[name]}))}
+      onChangeStep={setStep}
+    >
+      {steps.map(name => (
+        <StepByStepForm.Step key={name}>{pages[name]}</StepByStepForm.Step>
+      ))}
+    </StepByStepForm>
+  )
+}

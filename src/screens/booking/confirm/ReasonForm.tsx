@@ -1,0 +1,102 @@
+import {useEffect, useRef} from 'react'
+import type {Control, UseFormReturn} from 'react-hook-form'
+import {StyleSheet, useWindowDimensions, View} from 'react-native'
+import {useKeyboardState} from 'react-native-keyboard-controller'
+import {
+  ControlledTextInput,
+  GradientButton,
+  type InputFieldHandle,
+  ModalSheet,
+  TouchableWithoutFeedback,
+  useModal,
+} from '@/components'
+import {useSafeAreaInsets} from '@/hooks'
+import {useTranslation} from '@/i18n'
+import {AppText, rem} from '@/theme'
+import type {VisitRemarksForm} from './visitComment'
+
+const MAX_LENGTH = 600
+/** A browser would move the whole page towards a field that is still on its way up. */
+const FOCUS_DELAY = 400
+
+function useReasonField(control: Control<VisitRemarksForm>) {
+  const {t} = useTranslation()
+  const count = {count: MAX_LENGTH}
+  const message = `${t('validations.errors.maxLength', count)} ${t('validations.letters', count)}`
+  const rules = {maxLength: {value: MAX_LENGTH, message}}
+  return {control, rules, label: t('ConfirmVisit.reason'), isRequired: true}
+}
+
+/** Why the patient comes. It is written in a sheet, where there is room for it. */
+export function ReasonForm({form}: {form: UseFormReturn<VisitRemarksForm>}) {
+  const {t} = useTranslation()
+  const field = useReasonField(form.control)
+  const {modalId, showModal, closeModal} = useModal({
+    onClose: () => {
+      form.setValue('reason', form.getValues('_reason'))
+      form.clearErrors('reason')
+    },
+  })
+
+  return (
+    <>
+      <TouchableWithoutFeedback
+        accessibilityLabel={field.label}
+        onPress={showModal}
+        style={styles.block}
+      >
+        <AppText type="h4">{t('ConfirmVisit.reason')}</AppText>
+        <ControlledTextInput {...field} name="reason" numberOfLines={2} disabled />
+      </TouchableWithoutFeedback>
+      <ModalSheet id={modalId}>
+        <ReasonSheet control={form.control} onDone={closeModal} />
+      </ModalSheet>
+    </>
+  )
+}
+
+interface ReasonSheetProps {
+  control: Control<VisitRemarksForm>
+  onDone: () => void
+}
+
+function ReasonSheet({control, onDone}: ReasonSheetProps) {
+  const {t} = useTranslation()
+  const field = useReasonField(control)
+  const {height} = useWindowDimensions()
+  const {bottom} = useSafeAreaInsets()
+  const keyboardHeight = useKeyboardState(keyboard => keyboard.height)
+  const input = useRef<InputFieldHandle>(null)
+
+  useEffect(() => {
+    const timer = setTimeout(() => input.current?.focus(), FOCUS_DELAY)
+    return () => clearTimeout(timer)
+  }, [])
+
+  return (
+    // As high as a sheet gets, with the button above the keyboard.
+    <View
+      style={[
+        styles.sheet,
+        {height: 0.9 * height - bottom - rem(10), paddingBottom: keyboardHeight},
+      ]}
+    >
+      <ControlledTextInput
+        {...field}
+        ref={input}
+        name="_reason"
+        multiLine
+        autoCapitalize="sentences"
+        keyboardType="default"
+        style={styles.text}
+      />
+      <GradientButton onPress={onDone}>{t('common.ok')}</GradientButton>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  block: {gap: rem(16), marginVertical: rem(16)},
+  sheet: {gap: rem(16), paddingHorizontal: rem(16)},
+  text: {flex: 1},
+})

@@ -1,0 +1,116 @@
+import {useEffect, useRef, useState} from 'react'
+import {$api, getErrorMessage, isCancelled, showApiError, useBookVisit} from '@/api'
+import {useTranslation} from '@/i18n'
+import {type ConfirmVisitProps, useNavigation} from '@/scenes'
+import {storeReviewService} from '@/screens/storeReview'
+import {formatPhone} from '@/utils/text'
+import {useOneAtATime} from './useOneAtATime'
+import type {VisitPatient} from './useVisitPatient'
+
+const REVIEW_WEIGHT = 2.5
+/** The success is to be seen before the app asks how the patient likes it. */
+const REVIEW_DELAY = 1000
+
+/** Nobody is kept for ever by a connection that has died silently. */
+const LONGEST_WAIT = 30_000
+
+export type VisitSubmission = ReturnType<typeof useVisitSubmission>
+
+/** Books the visit, or asks the clinic for one, and shows how it went. */
+export function useVisitSubmission(choice: ConfirmVisitProps) {
+  const {doctor, date, timeSlot, visitKind, directionId} = choice
+  const {t} = useTranslation()
+  const navigation = useNavigation()
+  const addVisit = useBookVisit()
+  const request = $api.useMutation('post', '/visit/sendRequestEmailToClinic')
+  const {isSending, send} = useSending()
+
+  const bookVisit = (patient: VisitPatient, comment: string, mmkId?: string) => {
+    if (!timeSlot) return
+    const visit = {
+      plSubjId: doctor.plSubjId,
+      clinicId: doctor.clinicId,
+      visitDate: timeSlot,
+      visitKindId: visitKind?.id,
+      patientDirectionId: directionId,
+      comment,
+      contactPhone: formatPhone(patient.phone) || undefined,
+      mmkId: mmkId || undefined,
+    }
+    return send(() => addVisit(visit), {
+      onSuccess: visitId => {
+        const {id: doctorId, clinicId} = doctor
+        const visitInfo = {visitId, doctorId, clinicId, visitKind, timeSlot}
+        navigation.navigate('VisitSuccess', {isGuestRequest: false, visitInfo})
+        setTimeout(() => storeReviewService.trackEvent({weight: REVIEW_WEIGHT}), REVIEW_DELAY)
+      },
+      onFailure: failure => {
+        navigation.navigate('NetworkRequestErrorScreen', {
+          error: getErrorMessage(failure),
+          customBtnText: t('ConfirmVisit.backFromError'),
+          // This screen goes too.
+          customBtnAction: () => navigation.pop(2),
+        })
+        storeReviewService.trackEvent({weight: -REVIEW_WEIGHT})
+      },
+    })
+  }
+
+  const requestVisit = ({lastName, firstName, middleName, phone}: VisitPatient) => {
+    const body = {
+      plSubjId: doctor.plSubjId,
+      clinicId: doctor.clinicId,
+      visitDate: `${date.replaceAll('-', '')}000000`,
+      lastName,
+      firstName,
+      middleName,
+      phone: formatPhone(phone),
+    }
+    return send(() => request.mutateAsync({body}), {
+      onSuccess: () => {
+        navigation.popToTop()
+        navigation.navigate('VisitSuccess', {isGuestRequest: true})
+      },
+      onFailure: showApiError,
+    })
+  }
+
+  return {isSending, bookVisit, requestVisit}
+}
+
+interface Outcomes<Answer> {
+  onSuccess: (answer: Answer) => void
+  onFailure: (failure: unknown) => void
+}
+
+/** Who left before the clinic has answered wouldn't know whether to book again, so the screen stays until then. */
+function useSending() {
+  const navigation = useNavigation()
+  const {run, isStillHere} = useOneAtATime()
+  const [isSending, setIsSending] = useState(false)
+  const sentAt = useRef(0)
+
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', event => {
+        if (Date.now() - sentAt.current < LONGEST_WAIT) event.preventDefault()
+      }),
+    [navigation],
+  )
+
+  const send = <Answer>(request: () => Promise<Answer>, {onSuccess, onFailure}: Outcomes<Answer>) =>
+    run(async () => {
+      sentAt.current = Date.now()
+      setIsSending(true)
+      const tell = await request().then(
+        answer => () => onSuccess(answer),
+        // Whoever closes the captcha knows why nothing was sent.
+        failure => () => isCancelled(failure) || onFailure(failure),
+      )
+      sentAt.current = 0
+      setIsSending(false)
+      if (isStillHere()) tell()
+    })
+
+  return {isSending, send}
+}

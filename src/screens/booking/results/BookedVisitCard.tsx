@@ -1,0 +1,100 @@
+import dayjs from 'dayjs'
+import localizedFormat from 'dayjs/plugin/localizedFormat'
+import {useEffect, useEffectEvent, useState} from 'react'
+import {useVisit} from '@/api'
+import type {DoctorInfo} from '@/api/schema'
+import {Loader, Row, TouchableOpacity} from '@/components'
+import {parseDate, useAddCalendarEvent} from '@/hooks'
+import {useTranslation} from '@/i18n'
+import type {VisitSuccessInfo} from '@/scenes'
+import {AppText, borderRadius, createStylesHook, rem, TavIcon, useTheme} from '@/theme'
+import {AnalyticEventName, analytics} from '@/utils/analytics'
+
+dayjs.extend(localizedFormat)
+
+const USUAL_DURATION = 60
+
+/** Sums up the new visit and copies it into the phone's calendar. */
+export function BookedVisitCard({visitInfo}: {visitInfo: VisitSuccessInfo}) {
+  const {visitId, clinicId, visitKind, timeSlot} = visitInfo
+  const {t, locale} = useTranslation()
+  const styles = useStyles()
+  const {colors, isDark} = useTheme()
+  const {visit, isLoading} = useVisit({specificRecordId: visitId, clinicId})
+  const {addCalendarEvent, dateToString, isLoading: isAdding} = useAddCalendarEvent()
+  const [isAdded, setIsAdded] = useState(false)
+  const doctor = visit?.doctor
+  const start = parseDate(timeSlot)
+
+  const reportBooking = useEffectEvent(() => doctor && reportNewVisit(visitInfo, doctor))
+  const isKnown = doctor !== undefined
+  useEffect(() => {
+    if (isKnown) reportBooking()
+  }, [isKnown])
+
+  if (isLoading) return <Loader small isWithMargin={false} />
+  if (!doctor || !start || isAdded) return null
+
+  const doctorLine = describeDoctor(doctor)
+
+  const addToCalendar = async () => {
+    const end = start.add(visitKind?.duration || USUAL_DURATION, 'minute')
+    const event = {
+      title: doctorLine,
+      startDate: dateToString(start),
+      endDate: dateToString(end),
+    }
+    try {
+      await addCalendarEvent(event, visitId)
+      setIsAdded(true)
+    } catch {
+      // The patient has been told, and can press again.
+    }
+  }
+
+  return (
+    <TouchableOpacity
+      disabled={isAdding}
+      onPress={addToCalendar}
+      style={[
+        styles.card,
+        {backgroundColor: isDark ? colors.extraLightGrey : colors.extraLightBlue},
+      ]}
+    >
+      <AppText type="h4">{doctorLine}</AppText>
+      <AppText type="bodySecondary">{start.locale(locale).format('LLL')}</AppText>
+      <Row justifyContent="flex-start" style={styles.action}>
+        <TavIcon name="calendar" size={rem(24)} />
+        <AppText style={styles.actionText}>{t('VisitSuccess.result.addCalendarEvent')}</AppText>
+      </Row>
+    </TouchableOpacity>
+  )
+}
+
+const describeDoctor = ({plSubjName, specializationInfo}: DoctorInfo) =>
+  [plSubjName, specializationInfo?.toLowerCase()].filter(Boolean).join(', ')
+
+const reportNewVisit = (
+  {visitId, visitKind, timeSlot}: VisitSuccessInfo,
+  {plSubjName, specializationInfo}: DoctorInfo,
+) =>
+  analytics.reportEvent({
+    name: AnalyticEventName.AddVisit,
+    attributes: {
+      id: visitId,
+      doctor: plSubjName,
+      speciality: specializationInfo?.toLowerCase(),
+      visitKind: visitKind?.name,
+      datetime: parseDate(timeSlot)?.format('YYYY-MM-DD HH:mm'),
+    },
+  })
+
+const useStyles = createStylesHook(colors => ({
+  card: {
+    gap: rem(4),
+    padding: rem(16),
+    borderRadius: borderRadius.card,
+  },
+  action: {gap: rem(8), marginTop: rem(8)},
+  actionText: {color: colors.basedBlue},
+}))

@@ -1,0 +1,72 @@
+import {useEffect, useRef} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {SvgXml} from 'react-native-svg'
+import {GradientButton} from '@/components'
+import {useSafeAreaInsets} from '@/hooks'
+import {useTranslation} from '@/i18n'
+import {openTab, SCENES_KEYS, useNavigation, type VisitSuccessInfo} from '@/scenes'
+import {AppText, rem, useTheme} from '@/theme'
+import {BookedVisitCard} from './BookedVisitCard'
+
+interface VisitOrReviewResultProps {
+  /** the drawing's SVG text */
+  xmlImage: string
+  title: string
+  /** a visit that has just been booked */
+  visitInfo?: VisitSuccessInfo
+}
+
+/** The second press of a double one on the button that led here may land on these. */
+const DOUBLE_PRESS_TIME = 700
+
+/** The end of a booking, a cancelling or a promo code, and the ways on from there. */
+export function VisitOrReviewResult({xmlImage, title, visitInfo}: VisitOrReviewResultProps) {
+  const {t} = useTranslation()
+  const {colors} = useTheme()
+  const navigation = useNavigation()
+  const {top} = useSafeAreaInsets()
+
+  const openedAt = useRef(0)
+  useEffect(() => {
+    openedAt.current = Date.now()
+  }, [])
+  const isStrayPress = () => Date.now() - openedAt.current < DOUBLE_PRESS_TIME
+
+  const bookAnother = () => {
+    if (isStrayPress()) return
+    navigation.popToTop()
+    navigation.push('NewVisitMenu')
+  }
+
+  return (
+    <View style={[styles.screen, {paddingTop: top + rem(16)}]}>
+      <View style={styles.image}>
+        <SvgXml xml={xmlImage} width="100%" height="100%" />
+      </View>
+      <AppText type="h3" align="center" accessibilityRole="header">
+        {title}
+      </AppText>
+      {visitInfo && <BookedVisitCard key={visitInfo.visitId} visitInfo={visitInfo} />}
+      <View style={styles.buttons}>
+        <GradientButton onPress={bookAnother}>
+          {t('VisitSuccess.result.continueAppointment')}
+        </GradientButton>
+        <GradientButton
+          isTransparent
+          isGradient={false}
+          withShadow={false}
+          textStyle={{color: colors.basedBlue}}
+          onPress={() => isStrayPress() || openTab(SCENES_KEYS.Home)}
+        >
+          {t('toMain')}
+        </GradientButton>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, gap: rem(20), padding: rem(16)},
+  image: {flex: 1, overflow: 'hidden'},
+  buttons: {gap: rem(8)},
+})
