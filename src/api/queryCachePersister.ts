@@ -9,11 +9,7 @@ let timer: ReturnType<typeof setTimeout> | undefined
 
 function write() {
   timer = undefined
-  try {
-    queryCacheStorage.set(COPY, JSON.stringify(waiting))
-  } catch {
-    // A browser's storage may be full. The app does without a new copy then.
-  }
+  queryCacheStorage.set(COPY, JSON.stringify(waiting))
 }
 
 /** Keeps the copy of the query cache that the next start begins with. */

@@ -32,6 +32,13 @@ test.each([
   expect(spellDate()).toBe(date)
 })
 
+test('starts on a full device too', () => {
+  jest.spyOn(Storage.prototype, 'setItem').mockImplementationOnce(() => {
+    throw new DOMException('', 'QuotaExceededError')
+  })
+  expect(show).not.toThrow()
+})
+
 test('redraws texts and dates in the chosen language and remembers it', () => {
   storage.set('app_language_code', 'ru')
   show()

@@ -1,15 +1,39 @@
-import {createMMKV, type MMKV, useMMKVBoolean} from 'react-native-mmkv'
+import {useSyncExternalStore} from 'react'
+import {createMMKV, type MMKV} from 'react-native-mmkv'
 
 /** Kept on the device between starts, in the clear. Every call answers at once. */
-export type KeyValueStore = Pick<
-  MMKV,
-  'getString' | 'getBoolean' | 'getNumber' | 'set' | 'remove' | 'clearAll'
->
+export interface KeyValueStore
+  extends Pick<MMKV, 'getString' | 'getBoolean' | 'getNumber' | 'remove' | 'clearAll'> {
+  /** False when the device is full. The app goes on then, and the former value stays. */
+  set: (key: string, value: string | number | boolean) => boolean
+  /** Returns what ends the listening. */
+  onChange: (listener: () => void) => () => void
+}
 
 /** Without an id it is the app's common store. */
-export const openKeyValueStore = (id?: string): KeyValueStore =>
-  createMMKV(id === undefined ? undefined : {id})
+export function openKeyValueStore(id?: string): KeyValueStore {
+  const store = createMMKV(id === undefined ? undefined : {id})
+  return {
+    getString: key => store.getString(key),
+    getBoolean: key => store.getBoolean(key),
+    getNumber: key => store.getNumber(key),
+    remove: key => store.remove(key),
+    clearAll: () => store.clearAll(),
+    set(key, value) {
+      try {
+        store.set(key, value)
+        return true
+      } catch {
+        return false
+      }
+    },
+    onChange(listener) {
+      const subscription = store.addOnValueChangedListener(listener)
+      return () => subscription.remove()
+    },
+  }
+}
 
 /** Redraws the screen when the value changes. */
 export const useStoredBoolean = (store: KeyValueStore, key: string): boolean | undefined =>
-  useMMKVBoolean(key, store as MMKV)[0]
+  useSyncExternalStore(store.onChange, () => store.getBoolean(key))

@@ -41,3 +41,12 @@ test('a migration that broke off goes on with the rest, without undoing anything
   expect(storage.getString('app_language_code')).toBe('en')
   expect(storage.getString('last_active_tab')).toBe('HomeStack')
 })
+
+test('what a full device can’t take stays in the older store', async () => {
+  older.set('app_language_code', 'fr')
+  jest.spyOn(Storage.prototype, 'setItem').mockImplementationOnce(() => {
+    throw new DOMException('', 'QuotaExceededError')
+  })
+  await expect(migrateFromLegacyStorage()).rejects.toThrow()
+  expect([...older.keys()]).toEqual(['app_language_code'])
+})

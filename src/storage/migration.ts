@@ -25,14 +25,14 @@ function toTypedValue(key: string, text: string) {
 }
 
 /**
- * Rejects when something can't be read. What has been moved stays moved, and the next run goes on
- * with the rest.
+ * Rejects when something can't be read or kept. What has been moved stays moved, and the next run
+ * goes on with the rest.
  */
 export async function migrateFromLegacyStorage(): Promise<void> {
   for (const key of await legacyStore.getAllKeys()) {
     const text = await legacyStore.getItem(key)
     if (text !== null) {
-      storage.set(key, toTypedValue(key, text))
+      if (!storage.set(key, toTypedValue(key, text))) throw new Error('The device is full')
       legacyStore.removeItem(key).catch(() => {})
     }
   }
