@@ -19,10 +19,12 @@ config.resolver.resolveRequest = (context, name, platform) => {
 // Build settings are written into the code, so each set of them needs a cache of its own.
 process.env.EXPO_PUBLIC_CLINIC = process.env.CLINIC ?? ''
 process.env.EXPO_PUBLIC_API_SECRET_KEY = process.env.API_SECRET_KEY ?? ''
+process.env.EXPO_PUBLIC_BUILD_BRANCH = process.env.BUILD_BRANCH ?? ''
 config.cacheVersion = [
   brand,
   process.env.EXPO_PUBLIC_CLINIC,
   process.env.EXPO_PUBLIC_API_SECRET_KEY,
+  process.env.EXPO_PUBLIC_BUILD_BRANCH,
 ].join('|')
 
 // A module runs when it is first used, not when the app starts. That shortens the start by a quarter.

@@ -17,7 +17,10 @@ export function ConfirmLoginScreen() {
 
   // The keyboard would disturb a scene that still slides in.
   useEffect(
-    () => navigation.addListener('transitionEnd', () => codeField.current?.focus()),
+    () =>
+      navigation.addListener('transitionEnd', ({data}) => {
+        if (!data.closing) codeField.current?.focus()
+      }),
     [navigation],
   )
 

@@ -3,6 +3,7 @@ import {SvgXml} from 'react-native-svg'
 import {largeCloudSvg, signInStartSvg, smallCloudSvg} from '@/assets/illustrations'
 import {GradientButton, Image, TextButton} from '@/components'
 import brandConfig from '@/config/brandConfig'
+import {buildBranch} from '@/config/buildBranch'
 import BUILD_FLAGS from '@/config/constants'
 import {useSafeAreaInsets} from '@/hooks'
 import {useTranslation} from '@/i18n'
@@ -30,6 +31,7 @@ export function LoginReg() {
       </View>
       <Actions />
       <AppText style={txtDescription}>{`${t('LoginReg.appVersion')} ${device.appVersion}`}</AppText>
+      {buildBranch && <AppText style={txtDescription}>{buildBranch}</AppText>}
       <OfflineBanner />
     </View>
   )

@@ -55,7 +55,6 @@ export function SignInWithEmail({
   const isReady = password !== '' && (isPhoneValid(login) || isEmailValid(login))
 
   const submit = () => {
-    if (isProcessing) return
     if (!login) return setErrors({login: t('form.enterEmailOrPhone')})
     if (!password) return setErrors({password: t('form.enterPassword')})
     Keyboard.dismiss()
