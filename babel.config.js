@@ -1,14 +1,21 @@
+/** Without these options the plugin puts a copy of each animation's source text into the web app. */
+const workletOptions = {omitNativeOnlyData: true, substituteWebPlatformChecks: true}
+
+// The plugin makes this option longer with every file. Kept as it is after the first one and out of
+// sight, it no longer changes the keys of the test runner's cache.
+let importForwarding
+Object.defineProperty(workletOptions, 'importForwarding', {
+  get: () => importForwarding,
+  set: value => {
+    importForwarding ??= value
+  },
+})
+
 module.exports = api => {
   const isWeb = api.caller(caller => caller?.platform === 'web')
   if (!isWeb) return {presets: ['babel-preset-expo']}
   return {
     presets: [['babel-preset-expo', {worklets: false, reanimated: false}]],
-    // Without its options the plugin puts a copy of each animation's source text into the web app.
-    plugins: [
-      [
-        'react-native-worklets/plugin',
-        {omitNativeOnlyData: true, substituteWebPlatformChecks: true},
-      ],
-    ],
+    plugins: [['react-native-worklets/plugin', workletOptions]],
   }
 }
