@@ -1,4 +1,4 @@
-import type {ClinicDoctor, ClinicDoctorsQuery, DoctorReviewsPage} from '@/api/schema'
+import type {ClinicDoctor, ClinicDoctorsQuery, DoctorReviewsPage, VisitKind} from '@/api/schema'
 import type {Clinic} from './clinic'
 import {type Speciality, specialities} from './data/specialities'
 import {nextId} from './ids'
@@ -14,7 +14,7 @@ export function addDoctorRoutes(clinic: Clinic, routes: Routes) {
         (!query.clinicId || schedule.doctor.clinicId === query.clinicId) &&
         (query.doctorId === undefined || schedule.doctor.id === query.doctorId) &&
         (!query.specializationId || hasSpeciality(schedule, query.specializationId)) &&
-        (!query.visitKindId || schedule.visitKinds.some(({id}) => id === query.visitKindId)) &&
+        offersWantedKind(schedule, query) &&
         (query.recordType !== 'Doctor' || schedule.doctor.id !== 0) &&
         (!query.favoriteOnly || !!account?.favourites.has(schedule.doctor.id)) &&
         (!query.withPlanningOnly || !!schedule.hours) &&
@@ -73,26 +73,26 @@ export function addDoctorRoutes(clinic: Clinic, routes: Routes) {
 function rowsWithTimes(clinic: Clinic, rows: Schedule[], query: ClinicDoctorsQuery) {
   const day = fromWire(query.timeSlotsDate)
   if (!day) return []
-  return rows.filter(row =>
-    hasFreeTime(
-      clinic,
-      row,
-      day,
-      kind =>
-        (!query.visitKindId || kind.id === query.visitKindId) &&
-        isOfType(kind, query.timeSlotsConsultationType),
-    ),
-  )
+  return rows.filter(row => hasFreeTime(clinic, row, day, isWantedKind(query)))
 }
+
+const isWantedKind =
+  ({visitKindId, timeSlotsConsultationType}: ClinicDoctorsQuery) =>
+  (kind: VisitKind) =>
+    (!visitKindId || kind.id === visitKindId) && isOfType(kind, timeSlotsConsultationType)
+
+/** Who offers no kinds at all is listed, too: the operator can help. */
+const offersWantedKind = ({visitKinds}: Schedule, query: ClinicDoctorsQuery) =>
+  visitKinds.some(isWantedKind(query)) || (!visitKinds.length && !query.visitKindId)
 
 const toClinicDoctor = (
   clinic: Clinic,
   {doctor, visitKinds, specialities}: Schedule,
   account: Account | undefined,
-  {withVisitKinds}: ClinicDoctorsQuery,
+  query: ClinicDoctorsQuery,
 ): ClinicDoctor => ({
   doctor: {...doctor, rating: averageRating(reviewsOf(clinic, doctor.id))},
-  visitKinds: withVisitKinds ? visitKinds : undefined,
+  visitKinds: query.withVisitKinds ? visitKinds.filter(isWantedKind(query)) : undefined,
   review: {isFavorite: !!account?.favourites.has(doctor.id)},
   plExGrWebSpecializations: specialities.map(({id, name}) => ({
     specializationId: id,
