@@ -37,6 +37,7 @@ export {
   useNotificationsInfinite,
 } from './notifications'
 export {type MmkOwner, useChosenOwner, useMmkLinkedList, useUserInfo} from './owners'
+export {restartReads} from './optimistic'
 export {
   PREFETCH_PAGE_SIZE,
   prefetchAfterAuth,
@@ -54,4 +55,5 @@ export {
 export {QueryKeys, qk} from './queryKeys'
 export type * from './schema'
 export {REFRESH_TOKEN_PATH, requestNewTokens} from './stages/tokenRefresh'
+export {abandonRequests} from './stages/exchange'
 export {useBookVisit, useVisit, useVisitsInfinite} from './visits'

@@ -23,6 +23,12 @@ export async function interruptReads(queryKey: QueryKey) {
   }
 }
 
+/** For a change of patient or clinic: reads that are under way would answer for the former one. */
+export async function restartReads() {
+  const resumeReads = await interruptReads([])
+  resumeReads()
+}
+
 export const takeSnapshot = (queryKey: QueryKey): Snapshot => queryClient.getQueriesData({queryKey})
 
 /** What a sign-out has removed meanwhile stays away. */

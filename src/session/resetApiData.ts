@@ -1,4 +1,4 @@
-import {invalidate, QueryKeys} from '@/api'
+import {invalidate, QueryKeys, restartReads} from '@/api'
 import {applicationStore, setIsReloginInProcess} from '@/store'
 import nextFrame from '@/utils/nextFrame'
 
@@ -9,6 +9,7 @@ const pause = () => nextFrame({withSetTimeout: true, timeoutTime: 100})
  * the two a change of app code comes to its end.
  */
 export async function resetApiDataAfterChangeMmk() {
+  await restartReads()
   await pause()
   invalidate(QueryKeys.medicalRecords, QueryKeys.userProfile)
   await pause()

@@ -1,8 +1,8 @@
-import {QueryClientProvider} from '@tanstack/react-query'
+import {QueryClientProvider, QueryObserver} from '@tanstack/react-query'
 import {act, renderHook, waitFor} from '@testing-library/react'
 import type {PropsWithChildren} from 'react'
 import {Provider as StoreProvider} from 'react-redux'
-import {queryClient} from '@/api'
+import {$api, fetchClient, queryClient, useMarkAsRead} from '@/api'
 import {LanguageProvider} from '@/i18n'
 import * as cookies from '@/platform/cookies'
 import {secureStore} from '@/platform/secureStore'
@@ -32,6 +32,7 @@ import {
   startListening,
 } from '@/store'
 import * as network from '@/utils/getIsNetworkAvailable'
+import nextFrame from '@/utils/nextFrame'
 import {addApiListeners, addAuthListeners, useAuthMutations, useFinishAppStartup} from '.'
 import {toRegistration} from './useAuthMutations'
 
@@ -57,6 +58,9 @@ type Answer = {status?: number; body?: unknown}
 let answers: Record<string, Answer | (() => Answer | Promise<Answer>)>
 let sent: {path: string; headers: Headers; body: unknown}[]
 
+const givenUp = (signal: AbortSignal) =>
+  new Promise<never>((_, reject) => signal.addEventListener('abort', () => reject(signal.reason)))
+
 const sentTo = (path: string) => sent.filter(request => request.path === path)
 
 beforeEach(async () => {
@@ -67,12 +71,12 @@ beforeEach(async () => {
   dispatch(setIsPinPassed(false))
   answers = {}
   sent = []
-  globalThis.fetch = jest.fn(async (address, {headers, body}) => {
+  globalThis.fetch = jest.fn(async (address, {headers, body, signal}) => {
     const path = new URL(address).pathname.replace(/^.*CentralService/, '')
     sent.push({path, headers: new Headers(headers), body: body && JSON.parse(body)})
     const scripted = answers[path] ?? {}
     const {status = 200, body: answer = {}} =
-      typeof scripted === 'function' ? await scripted() : scripted
+      typeof scripted === 'function' ? await Promise.race([scripted(), givenUp(signal)]) : scripted
     return new Response(JSON.stringify(answer), {
       status,
       headers: {'content-type': 'application/json'},
@@ -203,6 +207,47 @@ test('signing out leaves nothing of the patient, whatever fails', async () => {
   expect(await getCredentialsTokens(children)).toBeUndefined()
 })
 
+describe('requests that outlast a sign-out', () => {
+  const boris = {authToken: 'b1', refreshToken: 'b2'}
+  let answerLate = (_: Answer) => {}
+  const late = () =>
+    new Promise<Answer>(resolve => {
+      answerLate = resolve
+    })
+
+  const letBorisFollow = async () => {
+    dispatch(logOut())
+    await signOutEnds()
+    dispatch(setTokens(boris))
+  }
+
+  beforeEach(haveSignedIn)
+
+  test('are not sent again for the next patient', async () => {
+    answers['/visit/cancel'] = late
+    const end = fetchClient.POST('/visit/cancel', {body: {planningId: 7}}).catch(({name}) => name)
+    await letBorisFollow()
+    answerLate({status: 401})
+    expect(await end).toBe('AbortError')
+    expect(sentTo('/visit/cancel')).toHaveLength(1)
+  })
+
+  test('bring nothing back into the next patient’s lists', async () => {
+    const key = ['post', '/notification/list', {mmkId: 'parent'}]
+    const listOf = (subject: string) => ({pages: [[{id: 1, subject}]], pageParams: [{}]})
+    queryClient.setQueryData(key, listOf('Anna’s visit'))
+    answers['/notification/state'] = late
+    const {result} = renderHook(useMarkAsRead, {wrapper: Providers})
+    act(() => result.current.markAsRead(1))
+    await waitFor(() => expect(sentTo('/notification/state')).toHaveLength(1))
+
+    await letBorisFollow()
+    queryClient.setQueryData(key, listOf('Boris’s visit'))
+    await act(async () => answerLate({status: 500}))
+    expect(queryClient.getQueryData(key)).toEqual(listOf('Boris’s visit'))
+  })
+})
+
 describe('changing the app code', () => {
   const stored = {authToken: 'c1', refreshToken: 'c2'}
   const renewed = {authToken: 'c3', refreshToken: 'c4'}
@@ -266,6 +311,28 @@ describe('changing the app code', () => {
     await signOutEnds()
     expect(selectReloginProcess(getState()).isInProcess).toBe(false)
     expect(await getSession()).toEqual({})
+  })
+
+  test('takes no late answer of the old clinic for the new one’s', async () => {
+    let answerLate = (_: Answer) => {}
+    answers['/visit/list'] = () =>
+      new Promise(resolve => {
+        answerLate = resolve
+      })
+    const visits = new QueryObserver(queryClient, $api.queryOptions('get', '/visit/list', {}))
+    const leave = visits.subscribe(() => {})
+    await waitFor(() => expect(sentTo('/visit/list')).toHaveLength(1))
+
+    await setCredentialsTokens(children, stored.authToken, stored.refreshToken)
+    answers['/auth/refreshToken'] = {body: renewed}
+    answers['/visit/list'] = {body: [{id: 2}]}
+    devSettingsRegistry.selectDevSettingByCode(children)
+    await waitFor(() => expect(selectTokens(getState())).toEqual(renewed))
+    await waitFor(() => expect(selectReloginProcess(getState()).isInProcess).toBe(false))
+    await nextFrame({withSetTimeout: true, timeoutTime: 200})
+    await act(async () => answerLate({body: [{id: 1}]}))
+    await waitFor(() => expect(visits.getCurrentResult().data).toEqual([{id: 2}]))
+    leave()
   })
 
   test('doesn’t undo a sign-out', async () => {

@@ -1,4 +1,4 @@
-import {clearQueryCache, fetchClient} from '@/api'
+import {abandonRequests, clearQueryCache, fetchClient} from '@/api'
 import {clearCookies} from '@/platform/cookies'
 import {deleteFolder} from '@/platform/files'
 import {push} from '@/platform/push'
@@ -53,6 +53,7 @@ async function removeTokensOfAllAppCodes() {
 
 /** Everything on this device that belongs to the patient. */
 const cleanup: (() => unknown)[] = [
+  abandonRequests,
   () => dispatch(setTokens({})),
   () => dispatch(setIsPinPassed(false)),
   () => dispatch(setIsReloginInProcess({isInProcess: false, oldAuth: null})),

@@ -37,14 +37,29 @@ function readBody({status, headers}: Response, text: string) {
   return isTelling ? text : JSON.stringify({status})
 }
 
+const running = new Set<AbortController>()
+
+/** For a sign-out. What was asked for one patient must not come back, or go out again, for the next. */
+export function abandonRequests() {
+  for (const controller of running) controller.abort()
+}
+
 /** Sends the request as it stands. Each platform has its own words for a lost connection; here it has one. */
 export async function exchange({url, signal, ...init}: ApiRequest): Promise<ApiAnswer> {
+  const controller = new AbortController()
+  const abort = () => controller.abort()
+  if (signal?.aborted) abort()
+  signal?.addEventListener('abort', abort)
+  running.add(controller)
   try {
-    const response = await fetch(url, {...init, signal})
+    const response = await fetch(url, {...init, signal: controller.signal})
     const {status, statusText} = response
     return {status, statusText, text: readBody(response, await response.text())}
   } catch (cause) {
-    if (signal?.aborted) throw Object.assign(new Error('Aborted'), {name: 'AbortError'})
+    if (controller.signal.aborted) throw Object.assign(new Error('Aborted'), {name: 'AbortError'})
     throw new TypeError(NETWORK_FAILURE, {cause})
+  } finally {
+    running.delete(controller)
+    signal?.removeEventListener('abort', abort)
   }
 }
