@@ -2,6 +2,8 @@ import {waitFor} from '@testing-library/react'
 import {renderInApp, signIn} from '../../tests/unit/renderInApp'
 import {failure, scriptPaths} from '../../tests/unit/scriptedServer'
 import {getRequiredRegistrationFields, useAppInfo} from './appInfo'
+import {queryClient} from './queryClient'
+import {qk} from './queryKeys'
 
 beforeEach(signIn)
 
@@ -24,4 +26,11 @@ test('the configuration outlives a failed refresh, whose text always says someth
   await waitFor(() => expect(result.current.isError).toBe(true))
   expect(result.current).toMatchObject({isPetClinic: true, isLoaded: true})
   expect(result.current.error).toBeTruthy()
+})
+
+test('a clinic that can’t be reached is told in the patient’s language', async () => {
+  queryClient.setQueryDefaults(qk.appInfo, {retry: false})
+  scriptPaths({'/appInfo': () => Promise.reject(new TypeError('Failed to fetch'))})
+  const {result} = renderInApp(useAppInfo)
+  await waitFor(() => expect(result.current.error).toMatch(/Internet connection/))
 })

@@ -2,7 +2,7 @@ import {useEffect} from 'react'
 import {type Translate, useLanguage} from '@/i18n'
 import {selectIsLogoutProcessing, useAppSelector} from '@/store'
 import {$api} from './client'
-import {extractErrorMessage} from './errors'
+import {tellFailure} from './errors'
 import {STALE_TIME} from './queryClient'
 import type {AppInfo} from './schema'
 
@@ -67,7 +67,7 @@ const withReadState = (
   },
   get error() {
     const fallback = t('errors.appInfoError')
-    return query.isError ? extractErrorMessage(query.error, fallback) || fallback : undefined
+    return query.isError ? tellFailure(query.error, t, fallback) || fallback : undefined
   },
 })
 

@@ -45,6 +45,7 @@ test.each<[string, Response, object]>([
     new Response('null', {status: 500, headers: json}),
     {error: {status: 500}},
   ],
+  ['a failure that says false', new Response('false', {status: 500}), {error: {status: 500}}],
   [
     "a proxy's error page",
     new Response('<html>Bad gateway</html>', {status: 502}),
@@ -68,11 +69,12 @@ test('a photo keeps its form and gets its content type from the transport', asyn
   expect(requests[0]?.headers).not.toHaveProperty('content-type')
 })
 
-test.each([
-  ['the phone', new Error('fetch failed: timeout')],
-  ['the browser', new TypeError('Failed to fetch')],
-])('a connection lost in %s has the same name everywhere', async (_, error) => {
-  scriptServer(() => Promise.reject(error))
+test.each<[string, () => Promise<Reply>]>([
+  ['the phone', () => Promise.reject(new Error('fetch failed: timeout'))],
+  ['the browser', () => Promise.reject(new TypeError('Failed to fetch'))],
+  ['a Wi-Fi with a page of its own', async () => new Response('<!DOCTYPE html><h1>Sign in</h1>')],
+])('a connection lost in %s has the same name everywhere', async (_, answer) => {
+  scriptServer(answer)
   await expect(visitList()).rejects.toEqual(new TypeError('Network request failed'))
 })
 
@@ -85,6 +87,14 @@ test('a request given up by its caller is no network failure', async () => {
   await expect(fetchClient.GET('/visit/list', {signal: leaving.signal})).rejects.toMatchObject({
     name: 'AbortError',
   })
+})
+
+test('the token of an unfinished sign-in goes with its other half alone', async () => {
+  dispatch(setTokens({authToken: 'half', refreshToken: 'half', isSignInUnfinished: true}))
+  const requests = scriptServer(() => ({}))
+  await fetchClient.GET('/clinic/doctors')
+  await fetchClient.POST('/auth/confirmLogin', {body: {code: '1', signSource: 'app'}})
+  expect(requests.map(({headers}) => headers.authorization)).toEqual([undefined, 'Bearer half'])
 })
 
 describe('when the token has expired', () => {
@@ -134,6 +144,7 @@ describe('when the token has expired', () => {
   test.each<[string, () => Reply | Promise<Reply>]>([
     ['refused', () => failure(400)],
     ['answered without tokens', () => ({})],
+    ['answered with nothing', () => null],
   ])('a refresh that is %s signs out', async (_, onRefresh) => {
     clinic(onRefresh)
     expect((await visitList()).error).toEqual({status: 401})

@@ -14,6 +14,7 @@ test.each<[unknown, string | undefined, boolean]>([
   [{message: '', data: {message: 'other'}}, '', false],
   [{data: {message: 'Taken'}}, 'Taken', false],
   [{data: {message: ''}, error: 'Taken'}, 'Taken', false],
+  [{data: {message: {text: 'Taken'}}, error: 'Taken'}, 'Taken', false],
   [{status: 'PARSING_ERROR', originalStatus: 502}, '502 Error', false],
   [{status: 404, statusText: 'Not found'}, '404 Not found', false],
   [{status: 500}, '500 Error', true],

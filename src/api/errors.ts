@@ -25,7 +25,7 @@ export function extractErrorMessage(failure: unknown, fallback: string): string 
 
   const {message, data, status, originalStatus, error, statusText} = failure as ApiErrorBody
   if (isText(message)) return message
-  if (data?.message) return data.message
+  if (data?.message && isText(data.message)) return data.message
   if (status === 'PARSING_ERROR' && originalStatus) return `${originalStatus} ${fallback}`
   if (isText(error)) return error
   if (isText(statusText)) return [status, statusText].filter(Boolean).join(' ')
@@ -33,10 +33,11 @@ export function extractErrorMessage(failure: unknown, fallback: string): string 
 }
 
 /** The platform's own words for a lost connection are for nobody's eyes. */
-const tellFailure = (failure: unknown, t: Translate<PlainTranslationKey>) =>
-  isNetworkFailure(failure)
-    ? t('errors.networkError')
-    : extractErrorMessage(failure, t('errors.error'))
+export const tellFailure = (
+  failure: unknown,
+  t: Translate<PlainTranslationKey>,
+  fallback = t('errors.error'),
+) => (isNetworkFailure(failure) ? t('errors.networkError') : extractErrorMessage(failure, fallback))
 
 export const getErrorMessage = (failure: unknown) => tellFailure(failure, translate)
 

@@ -54,7 +54,6 @@ export {
 } from './queryClient'
 export {QueryKeys, qk} from './queryKeys'
 export type * from './schema'
-export {REFRESH_TOKEN_PATH, requestNewTokens} from './stages/tokenRefresh'
 export {abandonRequests} from './stages/exchange'
 export {requestNewTokens, whenTokensAreSettled} from './stages/tokenRefresh'
 export {useBookVisit, useVisit, useVisitsInfinite} from './visits'

@@ -1,4 +1,10 @@
-import {fetchClient, requestNewTokens, type SessionTokens, SIGN_SOURCE} from '@/api'
+import {
+  fetchClient,
+  requestNewTokens,
+  type SessionTokens,
+  SIGN_SOURCE,
+  whenTokensAreSettled,
+} from '@/api'
 import brandConfig from '@/config/brandConfig'
 import {clearCookies} from '@/platform/cookies'
 import {updateIsPinSkipped} from '@/storage/deviceFlags'
@@ -13,7 +19,9 @@ import {
   applicationStore,
   getAppCode,
   logOut,
+  selectIsAuthorized,
   selectIsLogoutProcessing,
+  selectIsSignInUnfinished,
   selectReloginProcess,
   selectTokens,
   setIsPinPassed,
@@ -48,13 +56,14 @@ async function signInAgain(): Promise<SessionTokens | undefined> {
   return isPair(data) && !data.isPasswordExpired && !data.isTwoFactorAuth ? data : undefined
 }
 
-/** What pictures are addressed with until the new data is there. */
-function markBeginning(authToken: string, prevAppCode: string) {
+/** Keeps what pictures are addressed with until the new data is there. */
+function markBeginning(prevAppCode: string) {
+  const {authToken} = selectTokens(getState())
   const {oldAuth} = selectReloginProcess(getState())
   dispatch(
     setIsReloginInProcess({
       isInProcess: true,
-      oldAuth: oldAuth ?? {authToken, appCode: prevAppCode},
+      oldAuth: oldAuth ?? (authToken ? {authToken, appCode: prevAppCode} : null),
     }),
   )
 }
@@ -74,14 +83,16 @@ async function finish() {
  */
 export async function moveToChosenAppCode(prevAppCode: string, signal: AbortSignal) {
   const appCode = getAppCode()
+  const isGuest = !selectIsAuthorized(getState()) || selectIsSignInUnfinished(getState())
+  if (!isGuest) markBeginning(prevAppCode)
+  await Promise.all([clearCookies().catch(() => {}), whenTokensAreSettled()])
+  if (isGuest) return
+
   const {authToken} = selectTokens(getState())
   const isOver = () =>
     selectIsLogoutProcessing(getState()) || selectTokens(getState()).authToken !== authToken
 
-  await clearCookies().catch(() => {})
   if (!authToken || isOver() || signal.aborted) return
-  markBeginning(authToken, prevAppCode)
-
   let tokens = await restoreTokens(appCode)
   if (!tokens && !isOver() && !signal.aborted && getIsNetworkAvailable()) {
     tokens = await signInAgain().catch(() => undefined)

@@ -313,6 +313,23 @@ describe('changing the app code', () => {
     expect(await getSession()).toEqual({})
   })
 
+  test('keeps the pair that the old clinic is just renewing', async () => {
+    let answerLate = (_: Answer) => {}
+    answers['/visit/list'] = {status: 401}
+    answers['/auth/refreshToken'] = () =>
+      new Promise(resolve => {
+        answerLate = resolve
+      })
+    fetchClient.GET('/visit/list')
+    await waitFor(() => expect(sentTo('/auth/refreshToken')).toHaveLength(1))
+
+    answers['/auth/login'] = {body: login}
+    devSettingsRegistry.selectDevSettingByCode(children)
+    await act(async () => answerLate({body: renewed}))
+    await waitFor(() => expect(selectTokens(getState())).toEqual(login))
+    expect(await getCredentialsTokens(family)).toEqual(renewed)
+  })
+
   test('takes no late answer of the old clinic for the new one’s', async () => {
     let answerLate = (_: Answer) => {}
     answers['/visit/list'] = () =>

@@ -104,7 +104,7 @@ export function useAuthMutations() {
     if (answer.isPasswordExpired) {
       const {authToken, refreshToken} = answer
       dispatch(setTokens({authToken, refreshToken, isSignInUnfinished: true}))
-      navigation.navigate('ChangePassword', {login: credentials.login})
+      navigation.navigate('ChangePassword', {login: credentials.login, confirmVisitProps})
       return {requiresAction: true, action: 'change-password'}
     }
 

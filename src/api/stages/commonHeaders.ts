@@ -1,5 +1,11 @@
 import {getCurrentLanguage} from '@/i18n'
-import {getAppCode, getStore, selectIsAuthorized, selectTokens} from '@/store'
+import {
+  getAppCode,
+  getStore,
+  selectIsAuthorized,
+  selectIsSignInUnfinished,
+  selectTokens,
+} from '@/store'
 import {getUserAgentString} from '../identity'
 import type {ApiRequest} from './exchange'
 
@@ -11,10 +17,12 @@ export function getTokens() {
 
 export const bearer = (authToken: string) => `Bearer ${authToken}`
 
-export async function setCommonHeaders({headers}: ApiRequest) {
+export async function setCommonHeaders({url, headers}: ApiRequest) {
   headers.set('User-Agent', await getUserAgentString())
   headers.set('app-code', getAppCode())
   headers.set('lang-code', getCurrentLanguage())
   const {authToken} = getTokens()
-  if (authToken) headers.set('authorization', bearer(authToken))
+  // Half a sign-in opens nothing but its other half. Everywhere else this is still a guest.
+  const isGuest = selectIsSignInUnfinished(getStore().getState()) && !url.includes('/auth/')
+  if (authToken && !isGuest) headers.set('authorization', bearer(authToken))
 }

@@ -32,9 +32,13 @@ export function parseJson(text: string): unknown {
 function readBody({status, headers}: Response, text: string) {
   const isJson = headers.get('content-type')?.includes('application/json')
   if (status === 204) return ''
-  if (status >= 200 && status < 300) return isJson ? text : '{}'
-  const isTelling = isJson ? !!parseJson(text) : text && !/^\s*</.test(text)
-  return isTelling ? text : JSON.stringify({status})
+  if (status >= 200 && status < 300) {
+    // A Wi-Fi that wants a sign-in, or a note that the site is being repaired: not the clinic's word.
+    if (/^\s*<(!doctype )?html/i.test(text)) throw new Error('A web page instead of an answer')
+    return isJson ? text : '{}'
+  }
+  const said = parseJson(text) ?? (isJson || /^\s*</.test(text) ? undefined : text)
+  return said ? text : JSON.stringify({status})
 }
 
 const running = new Set<AbortController>()

@@ -7,7 +7,7 @@ import type {SessionTokens} from '../schema'
 import {bearer, getTokens} from './commonHeaders'
 import {type ApiAnswer, type ApiRequest, exchange, isSuccess, parseJson} from './exchange'
 
-export const REFRESH_TOKEN_PATH = '/auth/refreshToken'
+const REFRESH_TOKEN_PATH = '/auth/refreshToken'
 
 /**
  * A new pair for an old one, at the chosen app code. Nothing when the server refuses; a server that
@@ -26,26 +26,22 @@ export async function requestNewTokens(tokens: SessionTokens): Promise<SessionTo
   })
   if (answer.status >= 500) throw new TypeError(NETWORK_FAILURE)
   if (!isSuccess(answer)) return undefined
-  const {authToken, refreshToken} = parseJson(answer.text) as SessionTokens
+  const {authToken, refreshToken} = (parseJson(answer.text) ?? {}) as SessionTokens
   return authToken ? {authToken, refreshToken} : undefined
 }
 
 /** The session's new token, or nothing when the session has ended. */
 async function refreshSession(): Promise<string | undefined> {
-  const {dispatch} = getStore()
   const appCode = getAppCode()
   const {authToken, refreshToken} = getTokens()
   const tokens =
     authToken && refreshToken ? await requestNewTokens({authToken, refreshToken}) : undefined
   // Signed out or moved to another app code meanwhile: the answer is about a session that is over.
-  if (getAppCode() !== appCode || getTokens().authToken !== authToken) return undefined
-  if (!tokens) {
-    dispatch(logOut())
-    return undefined
-  }
-  dispatch(setTokens(tokens))
-  await setCredentialsTokens(appCode, tokens.authToken, tokens.refreshToken)
-  return tokens.authToken
+  const isOver = getAppCode() !== appCode || getTokens().authToken !== authToken
+  if (!isOver) getStore().dispatch(tokens ? setTokens(tokens) : logOut())
+  // Kept in any case: whoever comes back to that app code finds that the old pair opens nothing.
+  if (tokens) await setCredentialsTokens(appCode, tokens.authToken, tokens.refreshToken)
+  return isOver ? undefined : tokens?.authToken
 }
 
 /** One refresh serves all the requests that the expired token has failed. */
@@ -57,6 +53,9 @@ const getNewToken = () => {
   })
   return runningRefresh
 }
+
+/** For whoever is about to use a stored pair: a refresh may just be renewing it. */
+export const whenTokensAreSettled = () => runningRefresh?.catch(() => {})
 
 /** Whether the request was made for the session that is held now, and the session is complete. */
 function isOfThisSession({headers}: ApiRequest) {
