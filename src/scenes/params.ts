@@ -45,7 +45,11 @@ export type ConfirmLoginParams = {
 }
 
 export type ResetPasswordParams = {phoneOrEmail?: string}
-export type ChangePasswordParams = {login?: string}
+export type ChangePasswordParams = {
+  login?: string
+  /** the booking to go on with after the sign-in that an expired password has held up */
+  confirmVisitProps?: ConfirmVisitProps
+}
 export type AgreementParams = {agreementText: string; applyAgreement: () => void}
 
 export type PinFlowParams = {

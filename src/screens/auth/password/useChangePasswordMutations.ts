@@ -1,6 +1,6 @@
 import {$api, showApiError} from '@/api'
 import {useTranslation} from '@/i18n'
-import {useNavigation} from '@/scenes'
+import {useNavigation, useRoute} from '@/scenes'
 import {useAuthMutations} from '@/session'
 import {applicationStore, logOut, selectIsAuthorized} from '@/store'
 import {useCodeRequest} from './useCodeRequest'
@@ -17,9 +17,32 @@ const {dispatch, getState} = applicationStore
 export function useChangePasswordMutations() {
   const {t} = useTranslation()
   const navigation = useNavigation()
-  const {signIn} = useAuthMutations()
+  const {key: ownKey, params} = useRoute<'ChangePassword'>()
+  const {signIn, isLoading: isSigningIn} = useAuthMutations()
   const {requestCode, confirmationCodeInfo, isPending: isRequestingCode} = useCodeRequest()
   const change = $api.useMutation('post', '/auth/changePassword')
+
+  /** Of this scene nothing may be left to go back to, not even under what the sign-in has opened. */
+  const leave = () =>
+    navigation.dispatch(({key}) => ({
+      type: 'POP',
+      payload: {count: 1},
+      source: ownKey,
+      target: key,
+    }))
+
+  const signInAgain = async (credentials: {login: string; password: string}) => {
+    try {
+      const {requiresAction} = await signIn({
+        ...credentials,
+        confirmVisitProps: params?.confirmVisitProps,
+      })
+      if (requiresAction) leave()
+    } catch (failure) {
+      leave()
+      showApiError(failure)
+    }
+  }
 
   const changePassword = async ({login, code, password}: NewPassword) => {
     await change.mutateAsync({body: {login, confirmationCode: code, newPassword: password}})
@@ -31,16 +54,14 @@ export function useChangePasswordMutations() {
         onClose: () => dispatch(logOut({login})),
       })
     } else {
-      // What the sign-in may open must not lie over this scene, which has nothing left to do.
-      navigation.goBack()
-      signIn({login, password}).catch(showApiError)
+      await signInAgain({login, password})
     }
   }
 
   return {
     initPassword: requestCode,
     changePassword,
-    isLoading: isRequestingCode || change.isPending,
+    isLoading: isRequestingCode || change.isPending || isSigningIn,
     confirmationCodeInfo,
   }
 }
