@@ -87,7 +87,7 @@ export function ConfirmVisitForm({
     <View style={fill}>
       <KeyboardAwareScroll
         ref={page}
-        bottomOffset={panelHeight}
+        bottomOffset={rem(80)}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{
           gap: rem(16),

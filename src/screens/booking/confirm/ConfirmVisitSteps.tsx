@@ -46,6 +46,7 @@ export function ConfirmVisitSteps({
     ]
     return names.filter(name => name !== false)
   })
+  /** A record that couldn't be read isn't written to either. */
   const [isNameWanted] = useState(!record)
   const [step, setStep] = useState(0)
   /** However often a step is sent, it leads to the same next one. */
@@ -60,8 +61,9 @@ export function ConfirmVisitSteps({
   })
 
   const submitName = ({birthDate, ...name}: FullNameValues) => {
-    if (isNameWanted) setTyped({...typed, ...name})
-    if (record && !record.birthDate) {
+    if (isNameWanted) {
+      setTyped({...typed, ...name})
+    } else {
       const body = {mmkId: ownerId, birthDate: formatInputDateToApiFormat(birthDate)}
       saveUserInfo.mutate({body})
     }

@@ -20,7 +20,7 @@ export function SubmitPanel({children, onMeasure}: SubmitPanelProps) {
       style={styles.panel}
     >
       {/* The blur alone would leave large letters readable behind the buttons. */}
-      <View style={[styles.content, {backgroundColor: withOpacity(colors.white, 60)}]}>
+      <View style={[styles.content, {backgroundColor: withOpacity(colors.white, 75)}]}>
         {children}
       </View>
     </BlurView>

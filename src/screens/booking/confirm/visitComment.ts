@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import type {UserInfo} from '@/api/schema'
-import type {Translate} from '@/i18n'
+import type {PlainTranslationKey, Translate} from '@/i18n'
 import {parseDate} from '@/utils/parseDate'
 import {toFullName} from '@/utils/text'
 
@@ -32,7 +32,7 @@ interface Circumstances {
 export function writeVisitComment(
   {reason, isAnotherPatient, birthDate, ...name}: VisitRemarks,
   {acceptedAt, record}: Circumstances,
-  t: Translate,
+  t: Translate<PlainTranslationKey>,
 ): string {
   const lines: string[] = []
   if (reason) lines.push('', `Причина обращения: ${reason}`)

@@ -1,0 +1,76 @@
+import {fireEvent, screen} from '@testing-library/react'
+import {clearQueryCache} from '@/api'
+import type {UserInfo} from '@/api/schema'
+import {navigationService} from '@/scenes'
+import {storage} from '@/storage/storage'
+import {go, renderApp} from '../../../../tests/unit/renderApp'
+import {later, scriptPaths} from '../../../../tests/unit/scriptedServer'
+
+jest.mock('@/platform/network', () => ({onNetworkChange: () => () => {}}))
+
+const choice = {
+  doctor: {id: 2, clinicId: 1, plSubjId: 21},
+  date: '2030-05-01',
+  timeSlot: '20300501100000',
+}
+const openConfirmation = () => go(() => navigationService.navigate('ConfirmVisit', choice))
+
+const press = (name: string) => go(() => fireEvent.click(screen.getByRole('button', {name})))
+const type = (label: string, text: string) =>
+  go(() => fireEvent.change(screen.getByLabelText(label), {target: {value: text}}))
+
+beforeEach(() => {
+  clearQueryCache()
+  jest.useFakeTimers()
+  storage.set('app_language_code', 'en')
+})
+afterEach(() => jest.useRealTimers())
+
+test("the visit is booked with what the late records say, and with the account holder's phone", async () => {
+  const record = later()
+  const requests = scriptPaths({
+    '/mmk/linkedList': [{number: '77', name: 'Ivan'}],
+    '/user/defaultMmkId': {defaultMmkId: '77'},
+    '/user/info': ({path}) =>
+      path.includes('77') ? record.promise : {firstName: 'Anna', phone: '+79000000001'},
+    '/visit/add': 5,
+  })
+  await renderApp()
+  await openConfirmation()
+  expect(screen.queryByRole('button', {name: 'Make an appointment'})).toBeNull()
+
+  await go(() =>
+    record.answer({firstName: 'Ivan', birthDate: '19800101', phone: '', dmsNumber: '4410'}),
+  )
+  await press('Make an appointment')
+  expect(requests.find(({path}) => path === '/visit/add')?.body).toMatchObject({
+    mmkId: '77',
+    contactPhone: '+79000000001',
+    comment: 'ДМС полис: 4410',
+  })
+})
+
+test('the next step is still asked when an answer, once saved, makes its own step needless', async () => {
+  let patient: UserInfo = {firstName: 'Anna', phone: ''}
+  const requests = scriptPaths({
+    '/mmk/linkedList': [],
+    '/user/defaultMmkId': {},
+    '/user/info': ({method, body}) => {
+      if (method === 'PATCH') patient = {...patient, ...(body as UserInfo)}
+      return patient
+    },
+    '/visit/add': 5,
+  })
+  await renderApp()
+  await openConfirmation()
+
+  await type('Birth date', '12.03.1985')
+  await press('Continue')
+  await type('Phone', '+7 (916) 123-45-67')
+  await press('Continue')
+  await press('Make an appointment')
+  expect(patient.birthDate).toBe('19850312')
+  expect(requests.find(({path}) => path === '/visit/add')?.body).toMatchObject({
+    contactPhone: '+79161234567',
+  })
+})
