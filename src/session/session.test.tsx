@@ -5,6 +5,7 @@ import {Provider as StoreProvider} from 'react-redux'
 import {$api, fetchClient, queryClient, useMarkAsRead} from '@/api'
 import {LanguageProvider} from '@/i18n'
 import * as cookies from '@/platform/cookies'
+import {push} from '@/platform/push'
 import {secureStore} from '@/platform/secureStore'
 import {setIsOnboardingPassedData} from '@/storage/deviceFlags'
 import {
@@ -205,6 +206,17 @@ test('signing out leaves nothing of the patient, whatever fails', async () => {
   }
   expect(await getCredentialsTokens(family)).toBeUndefined()
   expect(await getCredentialsTokens(children)).toBeUndefined()
+})
+
+test('signing out waits for nobody who doesn’t answer', async () => {
+  jest.useFakeTimers()
+  answers['/auth/logout'] = () => new Promise(() => {})
+  jest.spyOn(push, 'deleteToken').mockReturnValueOnce(new Promise(() => {}))
+  dispatch(setTokens(signedIn))
+  dispatch(logOut())
+  await jest.advanceTimersByTimeAsync(10_000)
+  expect(selectIsLogoutProcessing(getState())).toBe(false)
+  jest.useRealTimers()
 })
 
 describe('requests that outlast a sign-out', () => {

@@ -1,6 +1,7 @@
 import {abandonRequests, clearQueryCache, fetchClient} from '@/api'
 import {clearCookies} from '@/platform/cookies'
 import {deleteFolder} from '@/platform/files'
+import {forgetPictures} from '@/platform/pictures'
 import {push} from '@/platform/push'
 import {navigationService} from '@/scenes'
 import {
@@ -39,11 +40,10 @@ const LONGEST_FAREWELL = 5000
 
 const {dispatch, getState} = applicationStore
 
-const tellServer = () =>
-  Promise.race([
-    fetchClient.POST('/auth/logout').catch(() => {}),
-    nextFrame({withSetTimeout: true, timeoutTime: LONGEST_FAREWELL}),
-  ])
+const inTime = (farewell: Promise<unknown>) =>
+  Promise.race([farewell, nextFrame({withSetTimeout: true, timeoutTime: LONGEST_FAREWELL})])
+
+const tellServer = () => inTime(fetchClient.POST('/auth/logout').catch(() => {}))
 
 async function removeTokensOfAllAppCodes() {
   for (const {appCode} of devSettingsRegistry.getDevSettings()) {
@@ -71,6 +71,7 @@ const cleanup: (() => unknown)[] = [
   removeTokensOfAllAppCodes,
   clearQueryCache,
   () => deleteFolder(medicalFilesFolder),
+  forgetPictures,
 ]
 
 async function renewPushToken() {
@@ -89,7 +90,7 @@ export async function signOut(login?: string) {
   dispatch(setIsLogoutProcessing(true))
 
   if (selectIsAuthorized(getState())) await tellServer()
-  for (const step of [...cleanup, renewPushToken]) {
+  for (const step of [...cleanup, () => inTime(renewPushToken())]) {
     try {
       await step()
     } catch {
