@@ -1,16 +1,14 @@
 import {focusManager, onlineManager} from '@tanstack/react-query'
 import {onAppStateChange} from '@/platform/appState'
-import {onNetworkChange} from '@/platform/network'
+import {getIsNetworkAvailable, subscribeToNetworkStatus} from '@/utils/getIsNetworkAvailable'
 import {prefetchAfterAuth} from './prefetch'
 import {queryClient} from './queryClient'
 
 const setupOnlineManager = () =>
   onlineManager.setEventListener(setOnline => {
-    let wasOnline = true
-    return onNetworkChange(({isConnected, isInternetReachable}) => {
-      const isOnline = !!isConnected && isInternetReachable !== false
-      if (isOnline && !wasOnline && queryClient.getQueryCache().getAll().length) prefetchAfterAuth()
-      wasOnline = isOnline
+    setOnline(getIsNetworkAvailable())
+    return subscribeToNetworkStatus(isOnline => {
+      if (isOnline && queryClient.getQueryCache().getAll().length) prefetchAfterAuth()
       setOnline(isOnline)
     })
   })
