@@ -1,0 +1,74 @@
+import {expect, type Page, test} from '@playwright/test'
+import {LOGINS} from '../../server/logins'
+import {openAsGuest, openAsPatient, typePin} from './patient'
+
+test.beforeEach(({request}) => request.post('/desk/reset'))
+
+const isOpen = (page: Page) => expect(page.getByRole('tablist')).toBeVisible()
+
+test('a new patient swipes through the introduction', async ({page}) => {
+  await page.goto('/')
+  await page.getByRole('button', {name: 'ДЕТСКАЯ КЛИНИКА'}).click()
+  await page.getByText('Добро пожаловать!').hover()
+  for (let slide = 0; slide < 3; slide++) {
+    await page.mouse.wheel(390, 0)
+    await page.waitForTimeout(600)
+  }
+  await page.getByRole('button', {name: 'Начать'}).click()
+  await isOpen(page)
+
+  await page.reload()
+  await isOpen(page)
+})
+
+test('a server that fails at first is asked again', async ({page, request}) => {
+  await request.post('/desk/rules', {data: {path: '/appInfo', status: 500}})
+  await page.goto('/')
+  const refreshButton = page.getByRole('button', {name: 'Обновить'})
+  await expect(refreshButton).toBeVisible({timeout: 15_000})
+  await request.delete('/desk/rules')
+  await refreshButton.click()
+  await expect(page.getByText('Выберите вашу клинику')).toBeVisible()
+})
+
+test('a build that the server no longer takes leads to the store alone', async ({
+  page,
+  request,
+}) => {
+  await request.patch('/desk/appInfo', {data: {appVersionMin: 'ios: 1, Android: 1000'}})
+  await page.goto('/')
+  const store = page.waitForEvent('popup')
+  await page.getByRole('button', {name: 'Обновить'}).click()
+  await store
+  await expect(page.getByText('Обновите приложение', {exact: true})).toBeVisible()
+})
+
+test('the app starts and tells so without a connection', async ({page, request}) => {
+  await openAsGuest(page)
+  // The copy of the configuration is written a second after it came.
+  await page.waitForTimeout(1500)
+  await request.post('/desk/rules', {data: {path: '*', status: 0}})
+  await page.reload()
+  await isOpen(page)
+  await page.context().setOffline(true)
+  await expect(page.getByText('Вы офлайн')).toBeVisible()
+})
+
+test('whoever comes back after ten minutes is asked for the PIN', async ({page}) => {
+  await page.clock.install()
+  await openAsPatient(page, LOGINS.boris.login)
+  await page.getByRole('tab', {name: 'Профиль'}).click()
+
+  const show = (visibilityState: string) =>
+    page.evaluate(state => {
+      Object.defineProperty(document, 'visibilityState', {configurable: true, value: state})
+      document.dispatchEvent(new Event('visibilitychange'))
+    }, visibilityState)
+  await show('hidden')
+  await page.clock.fastForward('10:00')
+  await show('visible')
+
+  await expect(page.getByRole('tablist')).toBeHidden()
+  await typePin(page, '1234')
+  await expect(page.getByRole('tab', {name: 'Профиль', selected: true})).toBeVisible()
+})
