@@ -3,11 +3,13 @@ import {registerRootComponent} from 'expo'
 import {enableFreeze} from 'react-native-screens'
 import {setupNetworkManagers} from '@/api'
 import {crashReports} from '@/platform/crashReports'
+import {beOnlyPage} from '@/platform/onlyPage'
 import {splash} from '@/platform/splash'
 import {reportUncaughtErrors} from './errorHandler'
 import {addListeners} from './listeners'
 import {StorageMigrationWrapper} from './StorageMigrationWrapper'
 
+beOnlyPage()
 splash.keep()
 reportUncaughtErrors()
 setupNetworkManagers()

@@ -1,6 +1,12 @@
-import {fireEvent} from '@testing-library/react'
+import {fireEvent, screen} from '@testing-library/react'
 import {navigationService, openTab} from '@/scenes'
-import {applicationStore, setIsPinPassed, setNavRedirectRouteAndParams} from '@/store'
+import {
+  applicationStore,
+  hideRequestReview,
+  setIsPinPassed,
+  setNavRedirectRouteAndParams,
+  showRequestReview,
+} from '@/store'
 import {go, renderApp, shownPath} from '../../tests/unit/renderApp'
 
 jest.mock('@/platform/network', () => ({onNetworkChange: () => () => {}}))
@@ -34,6 +40,14 @@ test.each([
     () => dispatch(setNavRedirectRouteAndParams(['VisitsList'])),
   )
   expect(shownPath()).toBe('Pin')
+})
+
+test('a question that was open does not lie over the PIN', async () => {
+  await go(() => dispatch(showRequestReview()))
+  expect(screen.queryByText('Ask later')).not.toBeNull()
+  await go(lock)
+  expect(screen.queryByText('Ask later')).toBeNull()
+  await go(() => dispatch(hideRequestReview()))
 })
 
 test('after the PIN the last tab opens, and over it what was asked for', async () => {
