@@ -22,4 +22,5 @@ export const brandImagesColors: ImagesColors = {
   red400: '#FF8A73',
   blue500_10: 'rgba(11, 133, 126, 0.1)',
   secondary500: '#FF6F59',
+  iconMain: '#9DBFBB',
 }
