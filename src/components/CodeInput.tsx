@@ -13,6 +13,7 @@ import {useTranslation} from '@/i18n'
 import {placeCaret} from '@/platform/caret'
 import {AppText, rem, useTheme, withOpacity} from '@/theme'
 import {FormError} from './FormError'
+import {noFocusRing} from './noFocusRing'
 
 const ERROR_COLOR = '#FF0000'
 
@@ -45,8 +46,12 @@ export function CodeInput({
 
   useImperativeHandle(ref, () => input.current as TextInput)
 
+  const wasComplete = useRef(false)
   useEffect(() => {
     if (value.length === length) input.current?.blur()
+    // A refused code has been emptied, to be typed again.
+    else if (wasComplete.current && !value && error) input.current?.focus()
+    wasComplete.current = value.length === length
   }, [value, length])
 
   /** A press on a filled cell empties it and all that follow, to type them again. */
@@ -146,7 +151,6 @@ const styles = StyleSheet.create({
     left: 0,
     opacity: 0.02,
     fontSize: 1,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
+    ...noFocusRing,
   },
 })

@@ -1,7 +1,8 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import {type Ref, useEffect, useEffectEvent, useRef, useState} from 'react'
 import {TextInput, type TextInputProps} from 'react-native'
 
 export interface DebouncedInputProps extends TextInputProps {
+  ref?: Ref<TextInput>
   value?: string
   /** Quiet time after the last keystroke, in milliseconds. */
   delay?: number

@@ -17,6 +17,7 @@ import {isEmailValid, isPhoneNotFilled, isPhoneValid} from '@/utils/validators'
 import {FieldIcon, type IconComponent} from './FieldIcon'
 import {useSubmitFromField} from './FormWrapper'
 import {InputWrapper} from './InputWrapper'
+import {noFocusRing} from './noFocusRing'
 
 export const InputFieldTypes = {
   email: 'email',
@@ -236,9 +237,7 @@ const styles = StyleSheet.create({
     paddingTop: rem(5),
     paddingBottom: rem(15),
     paddingHorizontal: 0,
-    // The underline shows where the focus is.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
+    ...noFocusRing,
   },
   besideIcon: {paddingRight: rem(32)},
   untouchable: {pointerEvents: 'none'},

@@ -1,7 +1,8 @@
 import {useEffect, useEffectEvent} from 'react'
-import {Modal} from 'react-native'
+import {Modal, StyleSheet, View} from 'react-native'
 import {onHardwareBack} from '@/platform/back'
 import type {ModalWindowProps} from './ModalWindow.types'
+import {noFocusRing} from './noFocusRing'
 
 /** The toolkit's window knows Escape alone, and closes several windows with one press of it. */
 export function ModalWindow({isVisible, onBack, children, ...windowProps}: ModalWindowProps) {
@@ -20,7 +21,14 @@ export function ModalWindow({isVisible, onBack, children, ...windowProps}: Modal
 
   return (
     <Modal {...windowProps} transparent animationType="fade" visible={isVisible}>
-      {children}
+      {/* The toolkit focuses the first thing that it can, and that must not be an action. */}
+      <View tabIndex={-1} style={styles.window}>
+        {children}
+      </View>
     </Modal>
   )
 }
+
+const styles = StyleSheet.create({
+  window: {flex: 1, ...noFocusRing},
+})

@@ -1,4 +1,5 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons'
+import {useRef} from 'react'
 import {type StyleProp, TextInput, type TextStyle, type ViewStyle} from 'react-native'
 import {useTranslation} from '@/i18n'
 import {brandStyles, createStylesHook, fonts, rem, TavIcon, useTheme, useThemedStyle} from '@/theme'
@@ -8,7 +9,7 @@ import {Loader} from './Loader'
 import {Row} from './Row'
 import {TouchableOpacity} from './touchables'
 
-export interface SearchInputProps extends Omit<DebouncedInputProps, 'style'> {
+export interface SearchInputProps extends Omit<DebouncedInputProps, 'ref' | 'style'> {
   isLoading?: boolean
   /** Tells of the text when typing has paused for `delay`, not at every keystroke. */
   debounced?: boolean
@@ -31,12 +32,19 @@ export function SearchInput({
   const {colors, isDark} = useTheme()
   const {t} = useTranslation()
   const Input = debounced ? DebouncedInput : TextInput
+  const input = useRef<TextInput>(null)
   const hint = placeholder ?? t('common.search')
+
+  const clear = () => {
+    onChangeText('')
+    input.current?.focus()
+  }
 
   return (
     <Row style={[useThemedStyle(styles, 'row'), style]}>
-      <MaterialIcons name="search" style={styles.searchIcon} />
+      <MaterialIcons aria-hidden name="search" style={styles.searchIcon} />
       <Input
+        ref={input}
         style={[styles.inputSearch, textInputStyle]}
         accessibilityLabel={hint}
         placeholder={hint}
@@ -52,9 +60,9 @@ export function SearchInput({
       <Hidden show={!!value}>
         <TouchableOpacity
           style={styles.resetIconContainer}
-          hitSlop={rem(10)}
+          hitSlop={rem(14)}
           accessibilityLabel={t('accessibility.clear')}
-          onPress={() => onChangeText('')}
+          onPress={clear}
         >
           <TavIcon name="close" style={styles.resetIcon} />
         </TouchableOpacity>
@@ -78,6 +86,7 @@ export const useSearchInputStyles = createStylesHook((colors, colorsLightTheme) 
   inputSearch: {
     flex: 1,
     minWidth: 0,
+    height: '100%',
     paddingVertical: 0,
     fontFamily: fonts.regular,
     fontSize: rem(14),

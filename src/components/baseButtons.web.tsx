@@ -92,7 +92,7 @@ export function BaseButton({
       {...viewProps}
       {...(enabled && handlers)}
       accessibilityRole={accessibilityRole}
-      focusable={enabled && accessible}
+      focusable={getFocusable(enabled && accessible, accessibilityRole)}
       aria-disabled={!enabled || accessibilityState?.disabled}
       aria-selected={accessibilityState?.selected}
       aria-checked={accessibilityState?.checked}
@@ -105,6 +105,10 @@ export function BaseButton({
     </View>
   )
 }
+
+/** "false" still lets a window give it the focus; what is no control must not even take that. */
+const getFocusable = (isReachable: boolean, role: ButtonProps['accessibilityRole']) =>
+  isReachable || (role === 'none' ? undefined : false)
 
 /** A browser's styles have transitions anyway. */
 export {BaseButton as FadingButton}

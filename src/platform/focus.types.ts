@@ -1,2 +1,10 @@
-/** Remembers what has the focus; the returned function gives it back. */
-export type RememberFocus = () => () => void
+import type {View} from 'react-native'
+
+export interface Focus {
+  /** Remembers what has the focus; the returned function gives it back. */
+  rememberFocus: () => () => void
+  /** Unless something in the view has it already. */
+  moveFocusInto: (view: View | null) => void
+  /** For a form, which moves the focus to the first thing that isn't right. */
+  toFocusTarget: (view: View | null) => {focus: () => void} | null
+}

@@ -1,8 +1,15 @@
-import type {RememberFocus} from './focus.types'
+import type {Focus} from './focus.types'
 
-export const rememberFocus: RememberFocus = () => {
+export const rememberFocus: Focus['rememberFocus'] = () => {
   const focused = document.activeElement
   return () => {
     if (focused instanceof HTMLElement) focused.focus({preventScroll: true})
   }
 }
+
+export const moveFocusInto: Focus['moveFocusInto'] = view => {
+  const element = view as unknown as HTMLElement | null
+  if (!element?.contains(document.activeElement)) element?.focus({preventScroll: true})
+}
+
+export const toFocusTarget: Focus['toFocusTarget'] = view => view as unknown as HTMLElement | null

@@ -1,6 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react'
 import {type PropsWithChildren, useEffect} from 'react'
-import {Text, View} from 'react-native'
+import {Text, TextInput, View} from 'react-native'
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context'
 import {LanguageProvider} from '@/i18n'
 import {onHardwareBack} from '@/platform/back'
@@ -82,6 +82,32 @@ test('the sheet of an owner that goes away closes', () => {
   wait(1000)
   expect(shown()).toEqual(['content of a'])
   expect(isModalOpened('b')).toBe(false)
+})
+
+test('the focus goes into each sheet, and back to where it was', () => {
+  const form = (
+    <>
+      <TextInput aria-label="name" />
+      <Sheets ids={['a', 'b']} />
+    </>
+  )
+  render(form, {wrapper: Root})
+  const field = screen.getByLabelText('name')
+  act(() => field.focus())
+
+  const steps: [() => void, string][] = [
+    [() => showModal('a'), 'content of a'],
+    [() => showModal('b'), 'content of b'],
+    [() => closeModal('b'), 'content of a'],
+  ]
+  for (const [change, focusedText] of steps) {
+    act(change)
+    wait(1000)
+    expect(document.activeElement?.textContent).toContain(focusedText)
+  }
+  act(() => closeModal())
+  wait(1000)
+  expect(document.activeElement).toBe(field)
 })
 
 test('every way of closing runs the close handler once', () => {

@@ -1,8 +1,7 @@
-import {type PropsWithChildren, useLayoutEffect} from 'react'
+import type {PropsWithChildren} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {rememberFocus} from '@/platform/focus'
 import {BottomSheet} from './BottomSheet'
-import {COVERED} from './covered'
+import {useCovered} from './covered'
 import {sheetContents, useIsAnyModalOpened, useOpenSheets} from './modalStore'
 
 export const ModalSheetWrapper = ({children}: PropsWithChildren) => (
@@ -12,24 +11,11 @@ export const ModalSheetWrapper = ({children}: PropsWithChildren) => (
   </>
 )
 
-function Background({children}: PropsWithChildren) {
-  const isCovered = useIsAnyModalOpened()
-
-  // Whoever opened a sheet with the keyboard goes on from there.
-  useLayoutEffect(() => {
-    if (!isCovered) return
-    const giveFocusBack = rememberFocus()
-    return () => {
-      setTimeout(giveFocusBack)
-    }
-  }, [isCovered])
-
-  return (
-    <View style={styles.background} {...(isCovered && COVERED)}>
-      {children}
-    </View>
-  )
-}
+const Background = ({children}: PropsWithChildren) => (
+  <View style={styles.background} {...useCovered(useIsAnyModalOpened())}>
+    {children}
+  </View>
+)
 
 function SheetHost() {
   const contentIds = sheetContents.useIds()

@@ -2,9 +2,11 @@ import {useEffect, useRef} from 'react'
 import {ScrollView, useWindowDimensions, View} from 'react-native'
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated'
 import {useSafeAreaInsets} from '@/hooks/useSafeAreaInsets'
+import {moveFocusInto} from '@/platform/focus'
 import {rem, useCommonStyles} from '@/theme'
 import {BackArrow} from '../BackArrow'
-import {COVERED} from './covered'
+import {noFocusRing} from '../noFocusRing'
+import {useCovered} from './covered'
 import {closeModal, sheetContents} from './modalStore'
 import {useModalSheetStyles} from './useModalSheetStyles'
 
@@ -35,8 +37,16 @@ export function SheetPage({id, position, hasBackArrow, canScroll, onMeasure}: Sh
   }, [position])
   const slideStyle = useAnimatedStyle(() => ({transform: [{translateX: slide.get() * width}]}))
 
+  const page = useRef<View>(null)
+  useEffect(() => moveFocusInto(page.current), [])
+
   return (
-    <Animated.View style={[commonStyles.absoluteFill, slideStyle]} {...(position !== 0 && COVERED)}>
+    <Animated.View
+      ref={page}
+      tabIndex={-1}
+      style={[commonStyles.absoluteFill, noFocusRing, slideStyle]}
+      {...useCovered(position !== 0)}
+    >
       <ScrollView
         scrollEnabled={canScroll}
         keyboardShouldPersistTaps="handled"
