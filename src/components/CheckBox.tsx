@@ -1,10 +1,11 @@
-import {type ReactNode, useId} from 'react'
+import {type ReactNode, type Ref, useId} from 'react'
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native'
 import {AppText, rem, TavIcon, useTheme} from '@/theme'
 import {Row} from './Row'
 import {TouchableOpacity} from './touchables'
 
 export interface CheckBoxProps {
+  ref?: Ref<View>
   label?: string
   /** Follows the label in the same text. It may hold links, so pressing it checks nothing. */
   children?: ReactNode
@@ -18,6 +19,7 @@ export interface CheckBoxProps {
 }
 
 export function CheckBox({
+  ref,
   label,
   children,
   value,
@@ -35,6 +37,7 @@ export function CheckBox({
   return (
     <Row alignItems="flex-start" justifyContent="flex-start" style={style}>
       <TouchableOpacity
+        ref={ref}
         accessibilityRole="checkbox"
         accessibilityState={{checked: value}}
         accessibilityLabelledBy={textId}

@@ -1,8 +1,9 @@
 import type {ReactNode} from 'react'
-import {type FieldPath, type FieldValues, useController} from 'react-hook-form'
+import type {FieldPath, FieldValues} from 'react-hook-form'
+import {toFocusTarget} from '@/platform/focus'
 import {useTheme} from '@/theme'
 import {CheckBox} from './CheckBox'
-import type {FormFieldProps} from './formField.types'
+import {type FormFieldProps, useFormField} from './formField'
 
 export interface CheckboxInputWrapperProps<
   Values extends FieldValues,
@@ -22,7 +23,7 @@ export function CheckboxInputWrapper<Values extends FieldValues, Name extends Fi
   ...checkBoxProps
 }: CheckboxInputWrapperProps<Values, Name>) {
   const {colors} = useTheme()
-  const {field, fieldState} = useController({
+  const {field, fieldState} = useFormField({
     control,
     name,
     defaultValue,
@@ -34,6 +35,7 @@ export function CheckboxInputWrapper<Values extends FieldValues, Name extends Fi
   return (
     <CheckBox
       {...checkBoxProps}
+      ref={box => field.ref(toFocusTarget(box))}
       value={isChecked}
       onValueChange={value => {
         field.onChange(value)

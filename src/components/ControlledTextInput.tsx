@@ -1,7 +1,6 @@
 import type {Ref} from 'react'
-import {type FieldPath, type FieldValues, useController} from 'react-hook-form'
-import {useTranslation} from '@/i18n'
-import type {FormFieldProps} from './formField.types'
+import type {FieldPath, FieldValues} from 'react-hook-form'
+import {type FormFieldProps, useFormField} from './formField'
 import {InputField, type InputFieldHandle, type InputFieldProps} from './InputField'
 
 export type ControlledTextInputProps<
@@ -26,13 +25,7 @@ export function ControlledTextInput<Values extends FieldValues, Name extends Fie
   onChange,
   ...inputProps
 }: ControlledTextInputProps<Values, Name>) {
-  const {t} = useTranslation()
-  const {field, fieldState} = useController({
-    control,
-    name,
-    defaultValue,
-    rules: {...(isRequired && {required: t('common.required')}), ...rules},
-  })
+  const {field, fieldState} = useFormField({control, name, defaultValue, rules, isRequired})
 
   return (
     <InputField

@@ -1,7 +1,7 @@
-import {type FieldPath, type FieldValues, useController} from 'react-hook-form'
+import type {FieldPath, FieldValues} from 'react-hook-form'
 import {useTranslation} from '@/i18n'
 import {DateInput, type DateInputProps, isDateTextValid} from './DateInput'
-import type {FormFieldProps} from './formField.types'
+import {type FormFieldProps, useFormField} from './formField'
 
 export type DateInputWrapperProps<
   Values extends FieldValues,
@@ -28,12 +28,12 @@ export function DateInputWrapper<Values extends FieldValues, Name extends FieldP
   const {
     field: {ref, value, onChange, onBlur},
     fieldState,
-  } = useController({
+  } = useFormField({
     control,
     name,
     defaultValue,
+    isRequired,
     rules: {
-      ...(isRequired && {required: t('common.required')}),
       ...rules,
       validate: text =>
         !text ||

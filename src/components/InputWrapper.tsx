@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react'
+import type {ReactNode, Ref} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {useTranslation} from '@/i18n'
 import {AppText, rem, useCommonStyles, useTheme} from '@/theme'
@@ -7,6 +7,7 @@ import {FloatingLabel} from './FloatingLabel'
 import {TouchableOpacity} from './touchables'
 
 export interface InputWrapperProps {
+  ref?: Ref<View>
   children: ReactNode
   label?: string
   isFocused?: boolean
@@ -30,6 +31,7 @@ export interface InputWrapperProps {
 
 /** The frame of everything that is filled in: label, underline, error and counter. */
 export function InputWrapper({
+  ref,
   children,
   label,
   isFocused = false,
@@ -80,12 +82,19 @@ export function InputWrapper({
   )
 
   const frameStyle = [fullWidth, style, isDisabled && styles.disabled]
-  if (!onPress) return <View style={frameStyle}>{content}</View>
+  if (!onPress) {
+    return (
+      <View ref={ref} style={frameStyle}>
+        {content}
+      </View>
+    )
+  }
   return (
     <TouchableOpacity
+      ref={ref}
       onPress={onPress}
       disabled={isDisabled}
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={[accessibilityLabel, error].filter(Boolean).join(', ')}
       style={frameStyle}
     >
       {content}

@@ -1,6 +1,7 @@
+import type {Ref} from 'react'
 import {type StyleProp, View, type ViewStyle} from 'react-native'
 import {useTranslation} from '@/i18n'
-import {AppText, createStylesHook, rem, TavIcon, useCommonStyles} from '@/theme'
+import {AppText, createStylesHook, fonts, rem, TavIcon, useCommonStyles} from '@/theme'
 import {InputWrapper} from './InputWrapper'
 import {ModalSheet} from './modalSheet/ModalSheet'
 import {useModal} from './modalSheet/useModal'
@@ -51,6 +52,8 @@ export function PickerModal<Id>({
                 onSelect(id)
                 closeModal()
               }}
+              // The space above it is part of it.
+              hitSlop={{top: rem(10), bottom: rem(1)}}
               style={[
                 styles.pickerModalItem,
                 index === items.length - 1 && styles.pickerModalItemLastItem,
@@ -73,6 +76,7 @@ export function PickerModal<Id>({
 }
 
 export interface PickerInputProps<Id> {
+  ref?: Ref<View>
   label?: string
   items: PickerItem<Id>[]
   value?: Id
@@ -87,6 +91,7 @@ export interface PickerInputProps<Id> {
 
 /** A field whose value is chosen from a list. */
 export function PickerInput<Id>({
+  ref,
   label = '',
   items,
   value,
@@ -107,6 +112,7 @@ export function PickerInput<Id>({
   return (
     <View style={style}>
       <InputWrapper
+        ref={ref}
         label={label}
         accessibilityLabel={[accessibilityLabel, chosenName].filter(Boolean).join(', ')}
         hasValue={!!value}
@@ -115,7 +121,10 @@ export function PickerInput<Id>({
         onPress={showModal}
       >
         <View style={styles.textValueContainer}>
-          <AppText numberOfLines={1} style={styles.textValue}>
+          <AppText
+            numberOfLines={1}
+            style={[styles.textValue, isResetButtonVisible && styles.textBesideReset]}
+          >
             {chosenName}
           </AppText>
           {isArrowDownIconVisible && !isResetButtonVisible && (
@@ -129,6 +138,7 @@ export function PickerInput<Id>({
         <View style={styles.resetIconContainer}>
           <TouchableOpacity
             accessibilityLabel={`${t('common.reset')}: ${label}`}
+            hitSlop={rem(3)}
             onPress={() => onChange(undefined)}
             style={styles.resetTouchable}
           >
@@ -161,6 +171,7 @@ export const usePickerStyles = createStylesHook((colors, colorsLightTheme) => ({
     paddingBottom: rem(15),
   },
   textValue: {flexShrink: 1, marginRight: rem(18)},
+  textBesideReset: {marginRight: rem(38)},
   arrowDownIconContainer: {alignItems: 'center', justifyContent: 'center'},
   icon: {fontSize: rem(16), color: colorsLightTheme.lightGrey},
   resetIconContainer: {
@@ -177,14 +188,14 @@ export const usePickerStyles = createStylesHook((colors, colorsLightTheme) => ({
     borderRadius: rem(9),
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: colors.lightGrey,
+    backgroundColor: colorsLightTheme.lightGrey,
   },
-  resetIcon: {fontSize: rem(9), color: colors.white},
+  resetIcon: {fontSize: rem(9), color: colorsLightTheme.white},
   pickerModalTitle: {
     marginBottom: rem(26),
     fontSize: rem(24),
     lineHeight: rem(28),
-    fontWeight: 'bold',
+    fontFamily: fonts.bold,
     color: colors.black,
   },
   pickerModalItem: {

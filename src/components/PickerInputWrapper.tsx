@@ -1,6 +1,7 @@
-import {type FieldPath, type FieldPathValue, type FieldValues, useController} from 'react-hook-form'
+import type {FieldPath, FieldPathValue, FieldValues} from 'react-hook-form'
 import {useTranslation} from '@/i18n'
-import type {FormFieldProps} from './formField.types'
+import {toFocusTarget} from '@/platform/focus'
+import {type FormFieldProps, useFormField} from './formField'
 import {PickerInput, type PickerItem} from './PickerInput'
 
 export interface PickerInputWrapperProps<Values extends FieldValues, Name extends FieldPath<Values>>
@@ -20,15 +21,11 @@ export function PickerInputWrapper<Values extends FieldValues, Name extends Fiel
   style,
 }: PickerInputWrapperProps<Values, Name>) {
   const {t} = useTranslation()
-  const {field, fieldState} = useController({
-    control,
-    name,
-    defaultValue,
-    rules: {...(isRequired && {required: t('common.required')}), ...rules},
-  })
+  const {field, fieldState} = useFormField({control, name, defaultValue, rules, isRequired})
 
   return (
     <PickerInput
+      ref={picker => field.ref(toFocusTarget(picker))}
       label={isRequired ? label : `${label} (${t('common.optional')})`}
       items={items}
       value={field.value}

@@ -58,7 +58,7 @@ test('a complete code is sent once, even when it comes in one piece', () => {
   expect(onSubmit.mock.calls).toEqual([['12345']])
 })
 
-test('a refused code is emptied, and its error stays until the next one is typed', () => {
+test('a refused code is emptied to be typed again; its error stays until then', () => {
   jest.useFakeTimers()
   draw(<RefusedCodeForm />)
   type(CODE, '99999')
@@ -66,6 +66,7 @@ test('a refused code is emptied, and its error stays until the next one is typed
   act(() => jest.advanceTimersByTime(500))
   expect(field(CODE).value).toBe('')
   expect(screen.queryByText('Wrong code')).not.toBeNull()
+  expect(document.activeElement).toBe(field(CODE))
   type(CODE, '1')
   expect(screen.queryByText('Wrong code')).toBeNull()
   jest.useRealTimers()
@@ -125,7 +126,11 @@ test('a form is sent with Enter once its required fields are filled in', async (
   type('Name', 'Anna')
   type('Birth date', '1.')
   type('Birth date', '01.02.1990')
-  fireEvent.click(screen.getByRole('checkbox', {name: 'I agree'}))
+  await submit()
+  const checkbox = screen.getByRole('checkbox', {name: 'I agree'})
+  expect(document.activeElement).toBe(checkbox)
+
+  fireEvent.click(checkbox)
   await submit()
   expect(onSubmit.mock.calls[0][0]).toEqual({name: 'Anna', birthDate: '01.02.1990', agrees: true})
 })
