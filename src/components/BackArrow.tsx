@@ -25,7 +25,7 @@ function Arrow({color, ...touchableProps}: BackArrowProps) {
   const styles = useNavigationStyles()
   const {t} = useTranslation()
   return (
-    <TouchableOpacity hitSlop={rem(10)} accessibilityLabel={t('common.back')} {...touchableProps}>
+    <TouchableOpacity hitSlop={rem(12)} accessibilityLabel={t('common.back')} {...touchableProps}>
       <View style={styles.headerButton}>
         <TavIcon name="back-arrow" color={color} style={styles.headerIconBack} />
       </View>

@@ -1,11 +1,15 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons'
 import type {ComponentType} from 'react'
-import {type StyleProp, StyleSheet, type TextStyle} from 'react-native'
+import {type StyleProp, StyleSheet, type TextStyle, View} from 'react-native'
 import {rem, useTheme} from '@/theme'
 import {TouchableOpacity} from './touchables'
 
 /** An icon font: the one for controls unless told otherwise. */
-export type IconComponent = ComponentType<{name: never; style?: StyleProp<TextStyle>}>
+export type IconComponent = ComponentType<{
+  name: never
+  style?: StyleProp<TextStyle>
+  'aria-hidden'?: boolean
+}>
 
 export interface FieldIconProps {
   name: string
@@ -22,15 +26,16 @@ export function FieldIcon({
   accessibilityLabel,
 }: FieldIconProps) {
   const {colors} = useTheme()
+  const icon = <Icon aria-hidden name={name as never} style={[styles.icon, {color: colors.grey}]} />
+  if (!onPress) return <View style={[styles.area, styles.untouchable]}>{icon}</View>
   return (
     <TouchableOpacity
       onPress={onPress}
-      disabled={!onPress}
-      accessible={!!onPress}
       accessibilityLabel={accessibilityLabel}
+      hitSlop={{left: rem(7), right: rem(7)}}
       style={styles.area}
     >
-      <Icon name={name as never} style={[styles.icon, {color: colors.grey}]} />
+      {icon}
     </TouchableOpacity>
   )
 }
@@ -43,5 +48,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: rem(7),
     paddingVertical: rem(16),
   },
+  untouchable: {pointerEvents: 'none'},
   icon: {fontSize: rem(16), lineHeight: rem(16)},
 })

@@ -45,7 +45,11 @@ export function FormWrapper({
       contentContainerStyle={styles.page}
     >
       <View style={[styles.content, contentStyle]}>
-        {!!title && <AppText type="h3">{title}</AppText>}
+        {!!title && (
+          <AppText type="h3" role="heading" style={styles.title}>
+            {title}
+          </AppText>
+        )}
         <SubmitContext value={canSubmitFromField ? onSubmit : undefined}>{children}</SubmitContext>
       </View>
       <FormError error={error} />
@@ -69,5 +73,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: rem(16),
   },
   content: {flexGrow: 1, gap: rem(10), marginBottom: rem(7)},
+  title: {marginBottom: rem(6)},
   button: {marginTop: rem(32), marginBottom: rem(64)},
 })

@@ -139,6 +139,7 @@ export function GradientButton({
           accessibilityLabel ?? (isLoading && typeof children === 'string' ? children : undefined)
         }
         accessibilityState={{busy: isLoading}}
+        hitSlop={isSmall ? {top: rem(10), bottom: rem(10)} : undefined}
         style={[styles.touchable, shape]}
       >
         {isGradient ? (

@@ -25,9 +25,14 @@ export function HideKeyboardButton() {
     <BorderlessButton
       onPress={() => Keyboard.dismiss()}
       accessibilityLabel={t('accessibility.hideKeyboard')}
+      hitSlop={rem(2)}
     >
       <View style={[styles.box, !isKeyboardShown && styles.faded]}>
-        <MaterialIcons name="keyboard-hide" style={[styles.icon, {color: colors.basedBlue}]} />
+        <MaterialIcons
+          aria-hidden
+          name="keyboard-hide"
+          style={[styles.icon, {color: colors.basedBlue}]}
+        />
       </View>
     </BorderlessButton>
   )

@@ -58,7 +58,8 @@ export function InfoRow({
 export const useInfoRowStyles = createStylesHook(colors => ({
   container: {width: '100%'},
   row: {marginVertical: rem(16)},
-  label: {color: colors.grey},
+  // Else a long one would push the text out.
+  label: {maxWidth: '50%', color: colors.grey},
   valueColumn: {flex: 1, alignItems: 'flex-end', marginLeft: rem(16)},
   icon: {marginLeft: rem(12)},
   separator: {height: rem(1), backgroundColor: withOpacity(colors.grey, 60)},

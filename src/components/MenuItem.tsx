@@ -40,32 +40,39 @@ export function MenuItem({
   const {colors} = useTheme()
   const navigation = useNavigation()
 
-  const openRoute = () => {
-    if (route) navigation.navigate(route as never)
-  }
+  const openRoute = route && (() => navigation.navigate(route as never))
+  const press = onPress ?? openRoute
+
+  const row = (
+    <Row style={styles.row}>
+      {leftIcon && (
+        <View style={styles.leftIcon}>
+          <Ionicons aria-hidden name={leftIcon} size={rem(20)} color={colors.grey} />
+        </View>
+      )}
+      <AppText style={[styles.title, titleStyle]}>{title}</AppText>
+      <View style={styles.rightContent}>
+        {isLoading ? (
+          <Loader small bare />
+        ) : indicator ? (
+          <View style={styles.indicator} />
+        ) : (
+          rightContent
+        )}
+      </View>
+      {arrow && <TavIcon name="arrowRightSharp" style={styles.arrow} />}
+    </Row>
+  )
 
   return (
     <View style={styles.container}>
-      <TouchableOpacity disabled={isLoading} {...touchableProps} onPress={onPress ?? openRoute}>
-        <Row style={styles.row}>
-          {leftIcon && (
-            <View style={styles.leftIcon}>
-              <Ionicons name={leftIcon} size={rem(20)} color={colors.grey} />
-            </View>
-          )}
-          <AppText style={[styles.title, titleStyle]}>{title}</AppText>
-          <Row>
-            {isLoading ? (
-              <Loader small bare />
-            ) : indicator ? (
-              <View style={styles.indicator} />
-            ) : (
-              rightContent
-            )}
-            {arrow && <TavIcon name="arrowRightSharp" style={styles.arrow} />}
-          </Row>
-        </Row>
-      </TouchableOpacity>
+      {press ? (
+        <TouchableOpacity disabled={isLoading} {...touchableProps} onPress={press}>
+          {row}
+        </TouchableOpacity>
+      ) : (
+        row
+      )}
       {divider && <ListSeparator />}
     </View>
   )
@@ -76,6 +83,7 @@ const useStyles = createStylesHook((colors, colorsLightTheme) => ({
   row: {minHeight: rem(50), paddingVertical: rem(10)},
   leftIcon: {width: rem(36), marginRight: rem(8), alignItems: 'center'},
   title: {flex: 1, lineHeight: rem(25)},
+  rightContent: {marginLeft: rem(8)},
   indicator: {
     width: rem(8),
     height: rem(8),

@@ -52,7 +52,7 @@ export function Modal({
           {withCloseButton && (
             <TouchableOpacity
               accessibilityLabel={t('common.close')}
-              hitSlop={rem(12)}
+              hitSlop={rem(16)}
               onPress={onClose}
               style={styles.closeButton}
             >

@@ -143,6 +143,7 @@ function PasswordRuleRow({text, isMet}: {text: string; isMet: boolean}) {
             name="done"
             size={rem(14)}
             color={colors.electricGreen}
+            role="img"
             accessibilityLabel={t('common.ready')}
           />
         ) : (

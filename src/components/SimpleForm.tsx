@@ -1,7 +1,7 @@
 import type {ComponentType, ReactNode, Ref} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {useTranslation} from '@/i18n'
-import {AppText} from '@/theme'
+import {AppText, rem} from '@/theme'
 import {FormError} from './FormError'
 import {formStyles} from './formStyles'
 import {GradientButton} from './GradientButton'
@@ -56,7 +56,11 @@ export function SimpleForm({
       contentContainerStyle={[formStyles.container, styles.container, style]}
     >
       <View style={styles.fill}>
-        {!!text && <AppText type="h3">{text}</AppText>}
+        {!!text && (
+          <AppText type="h3" style={styles.text}>
+            {text}
+          </AppText>
+        )}
         {fields.map(({key, name, onChange, component: Field = InputField, ...fieldProps}) => (
           <Field
             key={key ?? name}
@@ -84,4 +88,5 @@ export function SimpleForm({
 const styles = StyleSheet.create({
   container: {flexGrow: 1},
   fill: {flexGrow: 1},
+  text: {marginBottom: rem(6)},
 })

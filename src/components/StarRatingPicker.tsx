@@ -19,6 +19,7 @@ export function StarRatingPicker({value, maxValue, onChange, style}: StarRatingP
   return (
     <View
       accessibilityRole="radiogroup"
+      accessibilityLabel={t('accessibility.rating', {value, maxValue})}
       style={[styles.row, style]}
       // A touch on the stars is none on the form or sheet around them.
       onStartShouldSetResponder={() => true}
@@ -30,6 +31,7 @@ export function StarRatingPicker({value, maxValue, onChange, style}: StarRatingP
           accessibilityRole="radio"
           accessibilityState={{checked: star === value}}
           accessibilityLabel={t('accessibility.rating', {value: star, maxValue})}
+          hitSlop={{top: rem(6), bottom: rem(6)}}
           onPress={() => onChange(star)}
         >
           <TavIcon

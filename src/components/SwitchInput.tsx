@@ -40,6 +40,7 @@ export function SwitchInput({checked, onChange, accessibilityLabel}: SwitchInput
       accessibilityRole="switch"
       accessibilityState={{checked}}
       accessibilityLabel={accessibilityLabel}
+      hitSlop={rem(11)}
       onPress={() => onChange(!checked)}
     >
       {track}

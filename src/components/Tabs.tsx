@@ -141,6 +141,7 @@ function Tab({title, disabled, isSelected, isHeld, onHold, onPress}: TabProps) {
         style={[
           textStyles.body,
           styles.title,
+          disabled && styles.disabled,
           recolouring,
           {
             color: isSelected ? selectedColor : unselectedColor,
@@ -194,5 +195,11 @@ const useStyles = createStylesHook((colors, colorsLightTheme) => ({
     ...brandStyles.tabs?.selectedTabContainer,
   },
   tab: {flex: 1},
-  title: {textAlign: 'center', lineHeight: rem(40), ...brandStyles.tabs?.title},
+  title: {
+    paddingHorizontal: rem(8),
+    textAlign: 'center',
+    lineHeight: rem(40),
+    ...brandStyles.tabs?.title,
+  },
+  disabled: {opacity: 0.6},
 }))

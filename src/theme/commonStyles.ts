@@ -147,7 +147,8 @@ const createGlobalStyles = (colors: ColorPalette, colorsLightTheme: ColorPalette
       lineHeight: rem(22.5),
       color: colors.redBrick,
     },
-    bold: {fontWeight: '900'},
+    // By the family: each of them has one weight only, and a phone would smear it to a bolder one.
+    bold: {fontFamily: fonts.bold},
     buttonArea: {marginTop: rem(27)},
     skipPinArea: {marginBottom: rem(36)},
     textWhite: {color: colorsLightTheme.white},
