@@ -42,11 +42,12 @@ export function useBiometryInfo() {
   /** Shows the phone's prompt when unlocking this way is on; `true` shows it in any case. */
   const authWithBiometry = async (isWanted = isUsed) => {
     if (!isWanted) return
+    const prompt = t(isFaceIdSupported ? 'pinAndTouchId.askFace' : 'pinAndTouchId.askTouch')
+    const type = t(isFaceIdSupported ? 'faceId' : 'touchId')
     setIsAuthorizing(true)
     setIsAuthFailed(false)
     await nextFrame()
     try {
-      const prompt = t(isFaceIdSupported ? 'pinAndTouchId.askFace' : 'pinAndTouchId.askTouch')
       if (await biometrics.authenticate(prompt, t('common.cancel'))) {
         setIsAuthorized(true)
       } else {
@@ -54,7 +55,6 @@ export function useBiometryInfo() {
         if (await biometrics.hasOnlyDeviceSecret().catch(() => false)) setIsEnrolled(false)
       }
     } catch {
-      const type = t(isFaceIdSupported ? 'faceId' : 'touchId')
       showAlert(t('errors.error'), t('pinAndTouchId.touchIdError', {type}))
       setNewUseTouchId(false)
       setIsAuthFailed(true)
