@@ -23,5 +23,7 @@ module.exports = {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@brand/(.*)$': `<rootDir>/brands/${brand}/$1`,
   },
+  // The first run of a fresh machine compiles the whole app within its first tests.
+  testTimeout: 30_000,
   transformIgnorePatterns: [`/node_modules/(?!(${transformed.join('|')}))`],
 }
