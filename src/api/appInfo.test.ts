@@ -1,6 +1,6 @@
 import {waitFor} from '@testing-library/react'
 import {renderInApp, signIn} from '../../tests/unit/renderInApp'
-import {failure, scriptPaths} from '../../tests/unit/scriptedServer'
+import {failure, type Reply, scriptPaths} from '../../tests/unit/scriptedServer'
 import {getRequiredRegistrationFields, useAppInfo} from './appInfo'
 import {queryClient} from './queryClient'
 import {qk} from './queryKeys'
@@ -28,9 +28,12 @@ test('the configuration outlives a failed refresh, whose text always says someth
   expect(result.current.error).toBeTruthy()
 })
 
-test('a clinic that can’t be reached is told in the patient’s language', async () => {
+test.each<[string, () => Reply | Promise<Reply>, RegExp]>([
+  ['can’t be reached', () => Promise.reject(new TypeError('Failed to fetch')), /your Internet/],
+  ['says nothing', () => null, /Error during data loading/],
+])('a clinic that %s is no reason to wait without a word', async (_, answer, text) => {
   queryClient.setQueryDefaults(qk.appInfo, {retry: false})
-  scriptPaths({'/appInfo': () => Promise.reject(new TypeError('Failed to fetch'))})
+  scriptPaths({'/appInfo': answer})
   const {result} = renderInApp(useAppInfo)
-  await waitFor(() => expect(result.current.error).toMatch(/Internet connection/))
+  await waitFor(() => expect(result.current.error).toMatch(text))
 })

@@ -67,7 +67,9 @@ const withReadState = (
   },
   get error() {
     const fallback = t('errors.appInfoError')
-    return query.isError ? tellFailure(query.error, t, fallback) || fallback : undefined
+    // An answer that says nothing is one too.
+    const hasFailed = query.isError || query.data === null
+    return hasFailed ? tellFailure(query.error, t, fallback) || fallback : undefined
   },
 })
 

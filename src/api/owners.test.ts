@@ -1,7 +1,7 @@
 import {waitFor} from '@testing-library/react'
 import {applicationStore, setIsPinPassed} from '@/store'
 import {renderInApp, signIn} from '../../tests/unit/renderInApp'
-import {scriptPaths} from '../../tests/unit/scriptedServer'
+import {failure, scriptPaths} from '../../tests/unit/scriptedServer'
 import {useChosenOwner, useMmkLinkedList, useUserInfo} from './owners'
 import {queryClient} from './queryClient'
 
@@ -39,6 +39,17 @@ test.each([
   const {result} = renderInApp(() => useChosenOwner(number))
   await waitFor(() => expect(result.current.isLoading).toBe(false))
   expect(result.current.data).toEqual(expected)
+})
+
+test('when the linked cards can’t be read, the patient’s own data still is', async () => {
+  scriptPaths({
+    ...family,
+    '/mmk/linkedList': failure(400),
+    '/user/defaultMmkId': {defaultMmkId: 'parent'},
+  })
+  const {result} = renderInApp(() => [useChosenOwner(), useUserInfo()] as const)
+  await waitFor(() => expect(result.current[1].isLoaded).toBe(true))
+  expect(result.current[0]).toMatchObject({isFetching: false, error: {status: 400}})
 })
 
 test('before the PIN is passed nobody is named, though the cache knows them', () => {

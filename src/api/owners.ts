@@ -71,6 +71,7 @@ export function useMmkLinkedList(withAccountHolder = true) {
   )
 
   const isComplete = !!linkedCards.data && (!withAccountHolder || !!accountHolder.data)
+  const isPending = linkedCards.isPending || (withAccountHolder && accountHolder.isPending)
   const data =
     isOpen && linkedCards.data && isComplete
       ? listOwners(linkedCards.data, withAccountHolder ? accountHolder.data : undefined)
@@ -78,7 +79,7 @@ export function useMmkLinkedList(withAccountHolder = true) {
 
   return {
     data,
-    isFetching: isReloginInProcess || (isOpen && !isComplete),
+    isFetching: isReloginInProcess || (isOpen && isPending),
     isLoading: linkedCards.isLoading || accountHolder.isLoading,
     error: linkedCards.error ?? accountHolder.error,
     refetch: () => {
@@ -107,7 +108,7 @@ export function useChosenOwner(number?: string) {
 
   return {
     data,
-    isFetching: !data && (owners.isFetching || (isOpen && !chosen.data)),
+    isFetching: !data && (owners.isFetching || (isOpen && chosen.isPending)),
     isLoading: owners.isLoading || chosen.isLoading,
     error: owners.error,
     refetch: owners.refetch,
