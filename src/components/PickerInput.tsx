@@ -1,79 +1,12 @@
 import type {Ref} from 'react'
 import {type StyleProp, View, type ViewStyle} from 'react-native'
 import {useTranslation} from '@/i18n'
-import {AppText, createStylesHook, fonts, rem, TavIcon, useCommonStyles} from '@/theme'
+import {AppText, rem, TavIcon} from '@/theme'
 import {InputWrapper} from './InputWrapper'
-import {ModalSheet} from './modalSheet/ModalSheet'
 import {useModal} from './modalSheet/useModal'
+import {type PickerItem, PickerModal} from './PickerModal'
+import {usePickerStyles} from './pickerStyles'
 import {TouchableOpacity} from './touchables'
-
-/** One of the choices. Its id is unique among them. */
-export interface PickerItem<Id = string> {
-  id: Id
-  name: string
-}
-
-export interface PickerModalProps<Id> {
-  title?: string
-  items: PickerItem<Id>[]
-  selectedItemId?: Id
-  onSelect: (id: Id) => void
-  /** Both are from `useModal`. */
-  modalId: string
-  closeModal: () => void
-  styles?: ReturnType<typeof usePickerStyles>
-}
-
-/** A bottom sheet that lists the choices. */
-export function PickerModal<Id>({
-  title,
-  items,
-  selectedItemId,
-  onSelect,
-  modalId,
-  closeModal,
-  styles: ownStyles,
-}: PickerModalProps<Id>) {
-  const pickerStyles = usePickerStyles()
-  const styles = ownStyles ?? pickerStyles
-  const {contentHorizontalPadding} = useCommonStyles()
-
-  return (
-    <ModalSheet id={modalId}>
-      <View style={contentHorizontalPadding}>
-        {!!title && <AppText style={styles.pickerModalTitle}>{title}</AppText>}
-        {items.map(({id, name}, index) => {
-          const isSelected = id === selectedItemId
-          return (
-            <TouchableOpacity
-              key={String(id)}
-              accessibilityState={{selected: isSelected}}
-              onPress={() => {
-                onSelect(id)
-                closeModal()
-              }}
-              // The space above it is part of it.
-              hitSlop={{top: rem(10), bottom: rem(1)}}
-              style={[
-                styles.pickerModalItem,
-                index === items.length - 1 && styles.pickerModalItemLastItem,
-              ]}
-            >
-              <AppText
-                style={[
-                  styles.pickerModalItemText,
-                  isSelected && styles.pickerModalItemTextSelected,
-                ]}
-              >
-                {name}
-              </AppText>
-            </TouchableOpacity>
-          )
-        })}
-      </View>
-    </ModalSheet>
-  )
-}
 
 export interface PickerInputProps<Id> {
   ref?: Ref<View>
@@ -160,51 +93,3 @@ export function PickerInput<Id>({
 }
 
 export default PickerInput
-
-export const usePickerStyles = createStylesHook((colors, colorsLightTheme) => ({
-  textValueContainer: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    minHeight: 40,
-    paddingTop: rem(5),
-    paddingBottom: rem(15),
-  },
-  textValue: {flexShrink: 1, marginRight: rem(18)},
-  textBesideReset: {marginRight: rem(38)},
-  arrowDownIconContainer: {alignItems: 'center', justifyContent: 'center'},
-  icon: {fontSize: rem(16), color: colorsLightTheme.lightGrey},
-  resetIconContainer: {
-    position: 'absolute',
-    top: rem(20),
-    right: 0,
-    height: rem(30),
-    justifyContent: 'center',
-  },
-  resetTouchable: {padding: rem(10)},
-  resetIconBackground: {
-    width: rem(18),
-    height: rem(18),
-    borderRadius: rem(9),
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colorsLightTheme.lightGrey,
-  },
-  resetIcon: {fontSize: rem(9), color: colorsLightTheme.white},
-  pickerModalTitle: {
-    marginBottom: rem(26),
-    fontSize: rem(24),
-    lineHeight: rem(28),
-    fontFamily: fonts.bold,
-    color: colors.black,
-  },
-  pickerModalItem: {
-    marginTop: rem(10),
-    paddingBottom: rem(12),
-    borderBottomWidth: rem(1),
-    borderBottomColor: colors.lightGrey,
-  },
-  pickerModalItemLastItem: {borderBottomWidth: 0},
-  pickerModalItemText: {color: colors.black},
-  pickerModalItemTextSelected: {color: colors.basedBlue},
-}))

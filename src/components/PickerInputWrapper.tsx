@@ -2,7 +2,8 @@ import type {FieldPath, FieldPathValue, FieldValues} from 'react-hook-form'
 import {useTranslation} from '@/i18n'
 import {toFocusTarget} from '@/platform/focus'
 import {type FormFieldProps, useFormField} from './formField'
-import {PickerInput, type PickerItem} from './PickerInput'
+import {PickerInput} from './PickerInput'
+import type {PickerItem} from './PickerModal'
 
 export interface PickerInputWrapperProps<Values extends FieldValues, Name extends FieldPath<Values>>
   extends FormFieldProps<Values, Name> {

@@ -48,8 +48,10 @@ export {
   type NotificationsIconProps,
 } from './NotificationsIcon'
 export {PasswordForm, type PasswordFormProps} from './PasswordForm'
-export {PickerInput, type PickerItem, PickerModal, usePickerStyles} from './PickerInput'
+export {PickerInput} from './PickerInput'
 export {PickerInputWrapper} from './PickerInputWrapper'
+export {type PickerItem, PickerModal} from './PickerModal'
+export {usePickerStyles} from './pickerStyles'
 export {RefreshControl} from './RefreshControl'
 export type {RefreshControlProps} from './RefreshControl.types'
 export {Row, type RowProps} from './Row'

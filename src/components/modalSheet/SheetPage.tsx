@@ -72,7 +72,8 @@ function useSettledHeight(report: (height: number) => void) {
 
   return (_width: number, height: number) => {
     clearTimeout(pending.current)
-    pending.current = setTimeout(() => report(height), isFirst.current ? 0 : MEASURE_DELAY)
+    if (isFirst.current) report(height)
+    else pending.current = setTimeout(() => report(height), MEASURE_DELAY)
     isFirst.current = false
   }
 }
