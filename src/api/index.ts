@@ -36,9 +36,9 @@ export {
   useNotificationsCount,
   useNotificationsInfinite,
 } from './notifications'
-export {type MmkOwner, useChosenOwner, useMmkLinkedList, useUserInfo} from './owners'
 export {restartReads} from './optimistic'
 export {
+export {type MmkOwner, useChosenOwner, useMmkLinkedList, useUserInfo} from './owners'
   PREFETCH_PAGE_SIZE,
   prefetchAfterAuth,
   prefetchCriticalData,

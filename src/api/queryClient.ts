@@ -90,7 +90,7 @@ export const queryClient = new QueryClient({
   },
 })
 
-/** A stored copy of another version is thrown away. */
+/** A stored copy of another version is thrown away. To be raised when an answer changes its form. */
 export const QUERY_CACHE_VERSION = '1'
 
 /** For the provider at the root. */
