@@ -37,8 +37,8 @@ export {
   useNotificationsInfinite,
 } from './notifications'
 export {restartReads} from './optimistic'
-export {
 export {type MmkOwner, useChosenOwner, useMmkLinkedList, useUserInfo} from './owners'
+export {
   PREFETCH_PAGE_SIZE,
   prefetchAfterAuth,
   prefetchCriticalData,
