@@ -20,7 +20,6 @@ export {
   isCancelled,
   isRetryableError,
   showApiError,
-  showRetryableError,
   useGetErrorMessage,
 } from './errors'
 export {getApiLang, getDeviceAndAppInfo} from './identity'
