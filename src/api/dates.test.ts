@@ -1,14 +1,7 @@
 import dayjs from 'dayjs'
 import {TIME_DIFF} from '@/config/constants'
 import type {Translate} from '@/i18n'
-import {
-  firstDayOfWeek,
-  formatDisplayDate,
-  formatRelativeDate,
-  getDayDiffRelative,
-  isDateInPast,
-  lastDayOfWeek,
-} from './dates'
+import {firstDayOfWeek, formatDisplayDate, formatRelativeDate, getDayDiffRelative} from './dates'
 
 const keyOf: Translate = (key: string) => key
 
@@ -30,8 +23,7 @@ test.each([
 })
 
 test('a week runs from Monday to Sunday', () => {
-  expect([firstDayOfWeek(), lastDayOfWeek()]).toEqual(['20300304', '20300310'])
-  expect([firstDayOfWeek('20300303'), lastDayOfWeek('20300225')]).toEqual(['20300225', '20300303'])
+  expect([firstDayOfWeek(), firstDayOfWeek('20300303')]).toEqual(['20300304', '20300225'])
 })
 
 test.each([
@@ -41,8 +33,4 @@ test.each([
   [-25, TIME_DIFF.PAST],
 ])('%d hours later is %d', (hours, difference) => {
   expect(getDayDiffRelative(dayjs(), dayjs().add(hours, 'hour'))).toBe(difference)
-})
-
-test('today is not past', () => {
-  expect([isDateInPast('20300305'), isDateInPast('20300306')]).toEqual([true, false])
 })

@@ -34,14 +34,6 @@ export function getDayDiffRelative(first: Dayjs, second: Dayjs) {
   return days > 0 ? TIME_DIFF.FUTURE : TIME_DIFF.PAST
 }
 
-const parse = (date: string | undefined, format: string) => (date ? dayjs(date, format) : dayjs())
-
 /** The Monday of the date's week, or of this one. */
 export const firstDayOfWeek = (date?: string, format = DTO_DATE_FORMAT) =>
-  parse(date, format).startOf('isoWeek').format(format)
-
-export const lastDayOfWeek = (date?: string, format = DTO_DATE_FORMAT) =>
-  parse(date, format).endOf('isoWeek').format(format)
-
-export const isDateInPast = (date: string, format = DTO_DATE_FORMAT) =>
-  dayjs().format(format) > date
+  (date ? dayjs(date, format) : dayjs()).startOf('isoWeek').format(format)

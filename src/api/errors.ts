@@ -63,19 +63,3 @@ export function showApiError(failure: unknown) {
   const message = getErrorMessage(failure)
   if (message) showAlert(translate('errors.error'), message)
 }
-
-export function showRetryableError(failure: unknown, onRetry?: () => void) {
-  const message = getErrorMessage(failure)
-  if (!message) return
-  const canRetry = onRetry && isRetryableError(failure)
-  showAlert(
-    translate('errors.error'),
-    message,
-    canRetry
-      ? [
-          {text: 'OK', style: 'cancel'},
-          {text: translate('errors.retry'), onPress: onRetry},
-        ]
-      : undefined,
-  )
-}

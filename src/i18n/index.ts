@@ -1,4 +1,3 @@
-export {calendarLocales} from './calendarLocales'
 export type {PlainTranslationKey, Translate, TranslateOptions, TranslationKey} from './keys'
 export {
   type LanguageContextValue,

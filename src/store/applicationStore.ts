@@ -2,7 +2,6 @@ import {combineReducers, configureStore} from '@reduxjs/toolkit'
 import BUILD_FLAGS from '@/config/constants'
 import {authReducer} from './auth'
 import {DEV_SETTINGS_SLICE_TOKEN, devSettingsReducer} from './devSettings'
-import {setStore} from './getStore'
 import {listenerMiddleware} from './listenerMiddleware'
 import {NAVIGATION_SLICE_TOKEN, navigationReducer} from './navigation'
 import {PREFERRED_VISIT_KIND_TOKEN, preferredVisitKindReducer} from './preferredVisitKind'
@@ -24,21 +23,16 @@ const reducer = combineReducers({
   [PREFERRED_VISIT_KIND_TOKEN]: preferredVisitKindReducer,
 })
 
-const createApplicationStore = () =>
-  configureStore({
-    reducer,
-    // It holds the session's tokens, which no browser extension needs to see.
-    devTools: BUILD_FLAGS.IS_DEV,
-    middleware: getDefaultMiddleware =>
-      getDefaultMiddleware({immutableCheck: false, serializableCheck: false}).prepend(
-        listenerMiddleware.middleware,
-      ),
-  })
+/** The state of the running app. Nothing of it survives the process. */
+export const applicationStore = configureStore({
+  reducer,
+  // It holds the session's tokens, which no browser extension needs to see.
+  devTools: BUILD_FLAGS.IS_DEV,
+  middleware: getDefaultMiddleware =>
+    getDefaultMiddleware({immutableCheck: false, serializableCheck: false}).prepend(
+      listenerMiddleware.middleware,
+    ),
+})
 
 export type RootState = ReturnType<typeof reducer>
-export type ApplicationStore = ReturnType<typeof createApplicationStore>
-export type AppDispatch = ApplicationStore['dispatch']
-
-/** The state of the running app. Nothing of it survives the process. */
-export const applicationStore = createApplicationStore()
-setStore(applicationStore)
+export type AppDispatch = typeof applicationStore.dispatch

@@ -1,6 +1,5 @@
 export {
   type AppDispatch,
-  type ApplicationStore,
   applicationStore,
   type RootState,
 } from './applicationStore'
@@ -14,10 +13,9 @@ export {
 } from './devSettings'
 export * from './devSettingsRegistry'
 export {default as devSettingsRegistry} from './devSettingsRegistry'
-export {getStore, setStore} from './getStore'
 export {useAppDispatch, useAppSelector} from './hooks'
 export {type StartListening, startListening} from './listenerMiddleware'
-export {selectNavigationState, setCurrentScreen, useNavigationState} from './navigation'
+export {setCurrentScreen, useNavigationState} from './navigation'
 export * from './preferredVisitKind'
 export * from './profile'
 export * from './pushNotifications'

@@ -25,7 +25,7 @@ const slice = createSlice({
 export const navigationReducer = slice.reducer
 export const {setCurrentScreen} = slice.actions
 
-export const selectNavigationState = (state: RootState) => state[NAVIGATION_SLICE_TOKEN]
+const selectNavigationState = (state: RootState) => state[NAVIGATION_SLICE_TOKEN]
 
 /**
  * Where the calling screen was opened from; nothing while another screen is on top of it. The first

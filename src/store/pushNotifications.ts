@@ -36,7 +36,7 @@ export interface PushMessage {
   android?: {channelId?: string; smallIcon?: string; color?: string; visibility?: string | number}
 }
 
-export const messageEntityAdapter = createEntityAdapter<PushMessage>()
+const messageEntityAdapter = createEntityAdapter<PushMessage>()
 
 const slice = createSlice({
   name: PUSH_NOTIFICATION_SLICE_TOKEN,

@@ -1,7 +1,7 @@
 import {getCurrentLanguage} from '@/i18n'
 import {
+  applicationStore,
   getAppCode,
-  getStore,
   selectIsAuthorized,
   selectIsSignInUnfinished,
   selectTokens,
@@ -9,9 +9,11 @@ import {
 import {getUserAgentString} from '../identity'
 import type {ApiRequest} from './exchange'
 
+const {getState} = applicationStore
+
 /** The session's tokens; none for a guest. */
 export function getTokens() {
-  const state = getStore().getState()
+  const state = getState()
   return selectIsAuthorized(state) ? selectTokens(state) : {authToken: null, refreshToken: null}
 }
 
@@ -23,6 +25,6 @@ export async function setCommonHeaders({url, headers}: ApiRequest) {
   headers.set('lang-code', getCurrentLanguage())
   const {authToken} = getTokens()
   // Half a sign-in opens nothing but its other half. Everywhere else this is still a guest.
-  const isGuest = selectIsSignInUnfinished(getStore().getState()) && !url.includes('/auth/')
+  const isGuest = selectIsSignInUnfinished(getState()) && !url.includes('/auth/')
   if (authToken && !isGuest) headers.set('authorization', bearer(authToken))
 }

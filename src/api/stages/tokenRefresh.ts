@@ -1,6 +1,12 @@
 import {getCurrentLanguage} from '@/i18n'
 import {setCredentialsTokens} from '@/storage/session'
-import {getStore, logOut, selectIsSignInUnfinished, selectReloginProcess, setTokens} from '@/store'
+import {
+  applicationStore,
+  logOut,
+  selectIsSignInUnfinished,
+  selectReloginProcess,
+  setTokens,
+} from '@/store'
 import devSettingsRegistry, {getAppCode} from '@/store/devSettingsRegistry'
 import {NETWORK_FAILURE} from '../errors'
 import type {SessionTokens} from '../schema'
@@ -8,6 +14,8 @@ import {bearer, getTokens} from './commonHeaders'
 import {type ApiAnswer, type ApiRequest, exchange, isSuccess, parseJson} from './exchange'
 
 const REFRESH_TOKEN_PATH = '/auth/refreshToken'
+
+const {dispatch, getState} = applicationStore
 
 /**
  * A new pair for an old one, at the chosen app code. Nothing when the server refuses; a server that
@@ -38,7 +46,7 @@ async function refreshSession(): Promise<string | undefined> {
     authToken && refreshToken ? await requestNewTokens({authToken, refreshToken}) : undefined
   // Signed out or moved to another app code meanwhile: the answer is about a session that is over.
   const isOver = getAppCode() !== appCode || getTokens().authToken !== authToken
-  if (!isOver) getStore().dispatch(tokens ? setTokens(tokens) : logOut())
+  if (!isOver) dispatch(tokens ? setTokens(tokens) : logOut())
   // Kept in any case: whoever comes back to that app code finds that the old pair opens nothing.
   if (tokens) await setCredentialsTokens(appCode, tokens.authToken, tokens.refreshToken)
   return isOver ? undefined : tokens?.authToken
@@ -59,7 +67,7 @@ export const whenTokensAreSettled = () => runningRefresh?.catch(() => {})
 
 /** Whether the request was made for the session that is held now, and the session is complete. */
 function isOfThisSession({headers}: ApiRequest) {
-  const state = getStore().getState()
+  const state = getState()
   return (
     headers.get('app-code') === getAppCode() &&
     !selectIsSignInUnfinished(state) &&
@@ -73,7 +81,7 @@ export async function resendWithNewToken(request: ApiRequest, answer: ApiAnswer)
   const {authToken} = getTokens()
   if (answer.status !== 401 || !authToken || !isOfThisSession(request)) return answer
   if (request.url.endsWith('/auth/logout')) {
-    getStore().dispatch(logOut())
+    dispatch(logOut())
     return answer
   }
   // The new token may have come while this request was still under way with the old one.
