@@ -141,7 +141,8 @@ const styles = StyleSheet.create({
     paddingBottom: rem(17),
     borderBottomWidth: 1,
   },
-  symbol: {height: rem(25), lineHeight: rem(25)},
+  // No fixed height: with the phone's larger text sizes it would cut the digits.
+  symbol: {minHeight: rem(25), lineHeight: rem(25)},
   cursor: {width: 2, height: rem(25)},
   input: {
     position: 'absolute',
