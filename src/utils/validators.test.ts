@@ -1,4 +1,9 @@
-import {isEmailValid, isPhoneNotFilled, PASSWORD_SPECIAL_CHARS_REGEX} from './validators'
+import {
+  isEmailValid,
+  isPhoneNotFilled,
+  isWebAddress,
+  PASSWORD_SPECIAL_CHARS_REGEX,
+} from './validators'
 
 test.each([
   ['anna.petrova@clinic.example', true],
@@ -23,4 +28,15 @@ test.each([...'-^]‘`/'])('%s is a special character', character => {
 
 test.each([...'"\\ aZ5'])('"%s" is none', character => {
   expect(character).not.toMatch(PASSWORD_SPECIAL_CHARS_REGEX)
+})
+
+test.each([
+  ['https://клиника.рф:8080/terms?type=1', true],
+  ['HTTP://clinic.example', true],
+  ['javascript:alert("https://clinic.example")', false],
+  ['file:///data/session', false],
+  ['https://clinic.example@other.example/', false],
+  ['https://', false],
+])('%s is a page of the web: %s', (address, isPage) => {
+  expect(isWebAddress(address)).toBe(isPage)
 })

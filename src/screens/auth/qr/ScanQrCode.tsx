@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react'
-import {View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import {Loader} from '@/components'
+import {appColors} from '@/config/colors'
 import {useTranslation} from '@/i18n'
 import {QrScanner, qrCamera} from '@/platform/qrScanner'
 import type {ScannedCode} from '@/platform/qrScanner.types'
@@ -38,7 +39,7 @@ export function ScanQrCode({onQrCodeScanned}: {onQrCodeScanned: (key: string) =>
   if (isCameraOpen === undefined) return <Loader fill />
   if (!isCameraOpen) return <QrMessage text={t('AuthWithQrCode.cameraUnavailable')} />
   return (
-    <View style={fill} onLayout={({nativeEvent}) => setViewSize(nativeEvent.layout)}>
+    <View style={[fill, styles.dark]} onLayout={({nativeEvent}) => setViewSize(nativeEvent.layout)}>
       <QrScanner onScan={accept} style={absoluteFill} />
       {area && <ScanQrCodeArea area={area} isQrCodeInsideArea={!!acceptedKey} />}
     </View>
@@ -56,3 +57,8 @@ function useIsCameraOpen() {
   }, [])
   return isOpen
 }
+
+const styles = StyleSheet.create({
+  /** until the camera has started */
+  dark: {backgroundColor: appColors.staticBlack},
+})
