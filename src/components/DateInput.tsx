@@ -14,7 +14,7 @@ const DATE_MASK = '[00]{.}[00]{.}[9900]'
 /** A second tap on the icon may land on the calendar's button. */
 const DOUBLE_TAP_TIME = 500
 
-export interface DateLimits {
+interface DateLimits {
   minimumDate?: Dayjs
   maximumDate?: Dayjs
 }

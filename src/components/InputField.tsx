@@ -183,7 +183,10 @@ export function InputField({
           }
           style={[
             styles.input,
-            {color: colors.black, minHeight: Math.max(MIN_HEIGHT, contentHeight)},
+            {
+              color: disabled ? colors.grey : colors.black,
+              minHeight: Math.max(MIN_HEIGHT, contentHeight),
+            },
             !!shownIcon && styles.besideIcon,
           ]}
         />

@@ -7,7 +7,7 @@ import type {ModalWindowProps} from './ModalWindow.types'
 import {TouchableOpacity, TouchableWithoutFeedback} from './touchables'
 
 /** The least distance between the card and each edge of the window. */
-export const WRAPPER_MARGIN = rem(45)
+const WRAPPER_MARGIN = rem(45)
 
 export interface ModalProps extends Omit<ModalWindowProps, 'onBack'> {
   onClose: () => void

@@ -7,9 +7,7 @@ export interface DoctorSpeciality {
 }
 
 /** Each speciality once, by the character codes of its name. */
-export function removeDuplicatesDoctorSpecialities(
-  specialities: DoctorSpeciality[],
-): DoctorSpeciality[] {
+function removeDuplicatesDoctorSpecialities(specialities: DoctorSpeciality[]): DoctorSpeciality[] {
   const byId = new Map<number, DoctorSpeciality>()
   for (const speciality of specialities) {
     const id = speciality.specialityId
