@@ -12,7 +12,7 @@ beforeEach(() => queryClient.clear())
 const read = (path: string, options: Record<string, unknown> = {}) =>
   $api.queryOptions('get', path as '/visit/list', options)
 
-test('the next start begins with what was read, but with no secrets, no free times and no writes', async () => {
+test('the next start begins with what was read, but with no secrets, searches, free times or writes', async () => {
   scriptServer(() => ['read'])
   const slots = {params: {query: {date: '20300101'}}}
   await Promise.all([
@@ -23,6 +23,8 @@ test('the next start begins with what was read, but with no secrets, no free tim
   queryClient.setQueryData(['clinicDoctorSpecs', undefined], [])
   queryClient.setQueryData(['naumenApiChatToken'], 'secret')
   queryClient.setQueryData(['get', '/clinic/doctors', {timeSlotsDate: '20300101'}], [])
+  queryClient.setQueryData(['get', '/clinic/doctors', {searchValue: 'secret'}], [])
+  queryClient.setQueryData(['get', '/visit/list', {filterString: 'secret'}], [])
 
   scriptServer(() => new Promise(() => {}))
   queryClient

@@ -10,7 +10,7 @@ import {crashReports} from '@/platform/crashReports'
 import {getErrorStatus, isNetworkFailure, isRetryableError} from './errors'
 import {queryCachePersister} from './queryCachePersister'
 import {type QueryKeyGroup, qk} from './queryKeys'
-import type {AppInfo, ClinicDoctorsQuery, paths} from './schema'
+import type {AppInfo, ClinicDoctorsQuery, paths, VisitListQuery} from './schema'
 
 const SECOND = 1000
 const MINUTE = 60 * SECOND
@@ -40,6 +40,12 @@ const momentaryPaths: unknown[] = [
 const isMomentary = (key: QueryKey) =>
   momentaryPaths.includes(key[1]) || !!(key.at(-1) as ClinicDoctorsQuery | undefined)?.timeSlotsDate
 
+/** What the patient typed is for no report, and the stored copy would grow with every word of it. */
+const isSearch = (key: QueryKey) => {
+  const {searchValue, filterString} = (key.at(-1) ?? {}) as ClinicDoctorsQuery & VisitListQuery
+  return !!searchValue || !!filterString
+}
+
 /** Answers that open the account. */
 const isSecret = ([name, path]: QueryKey) =>
   name === 'naumenApiChatToken' || (typeof path === 'string' && path.startsWith('/auth/'))
@@ -49,7 +55,8 @@ const isSecret = ([name, path]: QueryKey) =>
  * read before, and without its configuration nothing starts at all.
  */
 function isStored({state, queryKey, queryHash}: Query) {
-  if (state.data === undefined || isSecret(queryKey) || isMomentary(queryKey)) return false
+  if (state.data === undefined) return false
+  if (isSecret(queryKey) || isMomentary(queryKey) || isSearch(queryKey)) return false
   const isValid = state.status === 'success' || isRetryableError(state.error)
   return isValid || queryHash === hashKey(APP_INFO_KEY)
 }
@@ -59,7 +66,7 @@ function reportFailure(failure: unknown, what: 'Query' | 'Mutation', key?: Query
   if (status === 401 || status === 403 || isNetworkFailure(failure)) return
   // The server's own words may name the patient, so only the status is told.
   const error = failure instanceof Error ? failure : new Error(`The server answered ${status}`)
-  const toldKey = key && isSecret(key) ? key.slice(0, 2) : key
+  const toldKey = key && (isSecret(key) || isSearch(key)) ? key.slice(0, 2) : key
   const context = `${what} ${toldKey ? JSON.stringify(toldKey) : 'unknown'}`
   crashReports.report(error, {severity: (status ?? 0) >= 500 ? 'error' : 'warning', context})
   crashReports.recordError(error, context)
