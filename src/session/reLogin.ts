@@ -37,13 +37,20 @@ const isPair = <Tokens extends SessionTokens>(
   tokens?: Tokens,
 ): tokens is Tokens & Required<SessionTokens> => !!tokens?.authToken && !!tokens.refreshToken
 
-/** The pair that the app code was last used with. A server that can't be reached hasn't refused it. */
+/** The pair that the app code was last used with, renewed unless the server can't be reached. */
 async function restoreTokens(appCode: string): Promise<SessionTokens | undefined> {
   const stored = await getCredentialsTokens(appCode)
-  if (!isPair(stored) || !getIsNetworkAvailable()) return isPair(stored) ? stored : undefined
-  const renewed = await requestNewTokens(stored).catch(() => stored)
-  if (!renewed) await removeCredentialsTokens(appCode)
-  return renewed
+  if (!isPair(stored)) return undefined
+  if (!getIsNetworkAvailable()) return stored
+  try {
+    const renewed = await requestNewTokens(appCode, stored)
+    // In any case the stored pair no longer opens anything.
+    if (renewed) await setCredentialsTokens(appCode, renewed.authToken, renewed.refreshToken)
+    else await removeCredentialsTokens(appCode)
+    return renewed
+  } catch {
+    return stored
+  }
 }
 
 /** Nothing when the clinic asks for more than the password. */
@@ -90,20 +97,20 @@ export async function moveToChosenAppCode(prevAppCode: string, signal: AbortSign
 
   const {authToken} = selectTokens(getState())
   const isOver = () =>
-    selectIsLogoutProcessing(getState()) || selectTokens(getState()).authToken !== authToken
+    signal.aborted ||
+    selectIsLogoutProcessing(getState()) ||
+    selectTokens(getState()).authToken !== authToken
 
-  if (!authToken || isOver() || signal.aborted) return
+  if (!authToken || isOver()) return
   let tokens = await restoreTokens(appCode)
-  if (!tokens && !isOver() && !signal.aborted && getIsNetworkAvailable()) {
+  if (!tokens && !isOver() && getIsNetworkAvailable()) {
     tokens = await signInAgain().catch(() => undefined)
   }
   if (isOver()) return
-  // Worth keeping even when the patient has moved on: the old pair no longer opens anything.
-  if (tokens) await setCredentialsTokens(appCode, tokens.authToken, tokens.refreshToken)
-  if (isOver() || signal.aborted) return
 
   if (tokens) {
     dispatch(setTokens(tokens))
+    await setCredentialsTokens(appCode, tokens.authToken, tokens.refreshToken)
     await finish()
   } else {
     dispatch(logOut())

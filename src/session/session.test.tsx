@@ -2,7 +2,7 @@ import {QueryClientProvider, QueryObserver} from '@tanstack/react-query'
 import {act, renderHook, waitFor} from '@testing-library/react'
 import type {PropsWithChildren} from 'react'
 import {Provider as StoreProvider} from 'react-redux'
-import {$api, fetchClient, queryClient, useMarkAsRead} from '@/api'
+import {$api, fetchClient, queryClient, type SessionTokens, useMarkAsRead} from '@/api'
 import {LanguageProvider} from '@/i18n'
 import * as cookies from '@/platform/cookies'
 import {push} from '@/platform/push'
@@ -340,6 +340,27 @@ describe('changing the app code', () => {
     await act(async () => answerLate({body: renewed}))
     await waitFor(() => expect(selectTokens(getState())).toEqual(login))
     expect(await getCredentialsTokens(family)).toEqual(renewed)
+  })
+
+  test('renews each pair at its own clinic, however quickly the patient changes it', async () => {
+    let endReading = () => {}
+    const read = jest.spyOn(secureStore, 'get').mockImplementationOnce(
+      () =>
+        new Promise(resolve => {
+          endReading = () => resolve(JSON.stringify(stored))
+        }),
+    )
+    answers['/auth/refreshToken'] = {body: renewed}
+    devSettingsRegistry.selectDevSettingByCode(children)
+    await waitFor(() => expect(read).toHaveBeenCalled())
+    devSettingsRegistry.selectDevSettingByCode(family)
+    endReading()
+    await waitFor(() => expect(sentTo('/auth/refreshToken')).toHaveLength(2))
+    const renewals = sentTo('/auth/refreshToken').map(({headers, body}) => [
+      headers.get('app-code'),
+      (body as SessionTokens).authToken,
+    ])
+    expect(Object.fromEntries(renewals)).toEqual({[children]: 'c1', [family]: 'a1'})
   })
 
   test('takes no late answer of the old clinic for the new one’s', async () => {

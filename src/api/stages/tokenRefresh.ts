@@ -18,16 +18,19 @@ const REFRESH_TOKEN_PATH = '/auth/refreshToken'
 const {dispatch, getState} = applicationStore
 
 /**
- * A new pair for an old one, at the chosen app code. Nothing when the server refuses; a server that
- * can't be reached or is in trouble fails the call, for it has said nothing about the session.
+ * A new pair for an old one. Nothing when the server refuses; a server that can't be reached or is
+ * in trouble fails the call, for it has said nothing about the session.
  */
-export async function requestNewTokens(tokens: SessionTokens): Promise<SessionTokens | undefined> {
+export async function requestNewTokens(
+  appCode: string,
+  tokens: SessionTokens,
+): Promise<SessionTokens | undefined> {
   const answer = await exchange({
     url: devSettingsRegistry.getSelectedDevSetting().apiPath + REFRESH_TOKEN_PATH,
     method: 'POST',
     headers: new Headers({
       'Content-Type': 'application/json',
-      'app-code': getAppCode(),
+      'app-code': appCode,
       'lang-code': getCurrentLanguage(),
     }),
     body: JSON.stringify(tokens),
@@ -43,7 +46,9 @@ async function refreshSession(): Promise<string | undefined> {
   const appCode = getAppCode()
   const {authToken, refreshToken} = getTokens()
   const tokens =
-    authToken && refreshToken ? await requestNewTokens({authToken, refreshToken}) : undefined
+    authToken && refreshToken
+      ? await requestNewTokens(appCode, {authToken, refreshToken})
+      : undefined
   // Signed out or moved to another app code meanwhile: the answer is about a session that is over.
   const isOver = getAppCode() !== appCode || getTokens().authToken !== authToken
   if (!isOver) dispatch(tokens ? setTokens(tokens) : logOut())
