@@ -7,7 +7,6 @@ import {
   GradientButton,
   type InputFieldHandle,
   ModalSheet,
-  TouchableWithoutFeedback,
   useModal,
 } from '@/components'
 import {useSafeAreaInsets} from '@/hooks'
@@ -29,7 +28,6 @@ function useReasonField(control: Control<VisitRemarksForm>) {
 
 /** Why the patient comes. It is written in a sheet, where there is room for it. */
 export function ReasonForm({form}: {form: UseFormReturn<VisitRemarksForm>}) {
-  const {t} = useTranslation()
   const field = useReasonField(form.control)
   const {modalId, showModal, closeModal} = useModal({
     onClose: () => {
@@ -40,14 +38,12 @@ export function ReasonForm({form}: {form: UseFormReturn<VisitRemarksForm>}) {
 
   return (
     <>
-      <TouchableWithoutFeedback
-        accessibilityLabel={field.label}
-        onPress={showModal}
-        style={styles.block}
-      >
-        <AppText type="h4">{t('ConfirmVisit.reason')}</AppText>
-        <ControlledTextInput {...field} name="reason" numberOfLines={2} disabled />
-      </TouchableWithoutFeedback>
+      <View style={styles.block}>
+        <AppText type="h4" onPress={showModal}>
+          {field.label}
+        </AppText>
+        <ControlledTextInput {...field} name="reason" numberOfLines={2} onPress={showModal} />
+      </View>
       <ModalSheet id={modalId}>
         <ReasonSheet control={form.control} onDone={closeModal} />
       </ModalSheet>
