@@ -98,7 +98,7 @@ export const findAccount = (clinic: Clinic, login = '') =>
       [info.phone, info.email].some(own => normalizeLogin(own) === normalizeLogin(login)),
   )
 
-export const normalizeLogin = (login = '') =>
+const normalizeLogin = (login = '') =>
   login.includes('@') ? login.trim().toLowerCase() : login.replace(/\D/g, '').replace(/^8/, '7')
 
 /** How the app is told that a code is on its way. */

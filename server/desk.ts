@@ -10,7 +10,7 @@ import type {Patient} from './records'
 import {API_PATH, Refusal} from './routes'
 
 /** Lets matching requests wait, fail or get a scripted answer. */
-export type Rule = {
+type Rule = {
   id: string
   /** any method when absent */
   method?: string

@@ -73,10 +73,8 @@ const withReadState = (
   },
 })
 
-export type UseAppInfoResult = ReturnType<typeof withReadState>
-
 /** What the clinic server offers, and how. The copy of the last start is there at once. */
-export function useAppInfo(): UseAppInfoResult {
+export function useAppInfo() {
   const {t, setUiType} = useLanguage()
   const query = useAppInfoQuery()
   const appInfo = query.data

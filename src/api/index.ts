@@ -1,5 +1,5 @@
 export {asList} from './answer'
-export {type UseAppInfoResult, useAppInfo} from './appInfo'
+export {useAppInfo} from './appInfo'
 export {type CaptchaRequest, type CaptchaType, captchaService} from './captchaService'
 export {$api, fetchClient} from './client'
 export * from './clinics'
@@ -16,14 +16,13 @@ export {
 export {
   extractErrorMessage,
   getErrorMessage,
-  getErrorMessage as getApiErrorMessage,
   isCancelled,
   isRetryableError,
   showApiError,
   useGetErrorMessage,
 } from './errors'
 export {getApiLang, getDeviceAndAppInfo} from './identity'
-export {buildApiImageUri, makeApiImageUri, useMakeApiImageUri} from './imageAddress'
+export {makeApiImageUri, useMakeApiImageUri} from './imageAddress'
 export {useInvoiceListInfinite} from './invoices'
 export {useMmkHeadersInfinite, useMmkPrescriptionsByDate, usePrescribedDrugs} from './medicalCard'
 export {setupNetworkManagers} from './networkManagers'

@@ -1,11 +1,5 @@
-export type {PlainTranslationKey, Translate, TranslateOptions, TranslationKey} from './keys'
-export {
-  type LanguageContextValue,
-  LanguageProvider,
-  type UiType,
-  useLanguage,
-  useTranslation,
-} from './LanguageProvider'
+export type {PlainTranslationKey, Translate, TranslationKey} from './keys'
+export {LanguageProvider, useLanguage, useTranslation} from './LanguageProvider'
 export {
   getCurrentLanguage,
   getCurrentLocale,

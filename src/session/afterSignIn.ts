@@ -22,13 +22,13 @@ import {resetApiDataAfterChangeMmk} from './resetApiData'
 const {dispatch} = applicationStore
 
 /** Closes everything over the tabs. The start screen has no scenes to close. */
-export function openHomeScreen() {
+function openHomeScreen() {
   if (!navigationService.isAvailable()) return
   navigationService.reset({index: 0, routes: [{name: 'MainTabs'}]})
 }
 
 /** Kept to sign in again when the patient changes the app code. */
-export async function saveCredentials(login: string, password: string, tokens: SessionTokens) {
+async function saveCredentials(login: string, password: string, tokens: SessionTokens) {
   await setCredentialsLogin(login, password)
   await setCredentialsTokens(getAppCode(), tokens.authToken, tokens.refreshToken)
 }

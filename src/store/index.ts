@@ -1,16 +1,6 @@
-export {
-  type AppDispatch,
-  applicationStore,
-  type RootState,
-} from './applicationStore'
+export {applicationStore, type RootState} from './applicationStore'
 export * from './auth'
-export {
-  DEV_SETTINGS_SLICE_TOKEN,
-  type DevSetting,
-  selectDevSettings,
-  selectIsDevSettingsLoaded,
-  selectSelectedDevSetting,
-} from './devSettings'
+export type {DevSetting} from './devSettings'
 export * from './devSettingsRegistry'
 export {default as devSettingsRegistry} from './devSettingsRegistry'
 export {useAppDispatch, useAppSelector} from './hooks'
