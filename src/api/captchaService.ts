@@ -1,3 +1,5 @@
+import {cancellation} from './errors'
+
 export type CaptchaType = 'smartcaptcha' | 'recaptchav3'
 
 export interface CaptchaRequest {
@@ -12,8 +14,7 @@ interface PendingRequest extends CaptchaRequest {
 
 type Listener = (request: CaptchaRequest | undefined) => void
 
-const cancelError = () =>
-  Object.assign(new Error('Captcha cancelled by user'), {name: 'AbortError'})
+const cancelError = () => cancellation('Captcha cancelled by user')
 
 /**
  * Between a request that the server answered with a captcha, and the sheet that shows it.

@@ -8,6 +8,10 @@ export const NETWORK_FAILURE = 'Network request failed'
 export const isNetworkFailure = (failure: unknown) =>
   failure instanceof TypeError && failure.message === NETWORK_FAILURE
 
+/** For a request that was given up, as the platform's own ones fail. */
+export const cancellation = (message: string) =>
+  Object.assign(new Error(message), {name: 'AbortError'})
+
 /** The request was given up: by its caller, or by closing the captcha. Nobody needs to be told. */
 export const isCancelled = (failure: unknown) =>
   failure instanceof Error && failure.name === 'AbortError'

@@ -1,4 +1,4 @@
-import {NETWORK_FAILURE} from '../errors'
+import {cancellation, NETWORK_FAILURE} from '../errors'
 
 /** The platform's own request can't be sent twice; this one keeps its body. */
 export interface ApiRequest {
@@ -60,7 +60,7 @@ export async function exchange({url, signal, ...init}: ApiRequest): Promise<ApiA
     const {status, statusText} = response
     return {status, statusText, text: readBody(response, await response.text())}
   } catch (cause) {
-    if (controller.signal.aborted) throw Object.assign(new Error('Aborted'), {name: 'AbortError'})
+    if (controller.signal.aborted) throw cancellation('Aborted')
     throw new TypeError(NETWORK_FAILURE, {cause})
   } finally {
     running.delete(controller)
