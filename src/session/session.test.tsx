@@ -208,6 +208,21 @@ test('signing out leaves nothing of the patient, whatever fails', async () => {
   expect(await getCredentialsTokens(children)).toBeUndefined()
 })
 
+test('signing out holds when the app ends before the server has answered', async () => {
+  await haveSignedIn()
+  let answerLate = (_: Answer) => {}
+  answers['/auth/logout'] = () =>
+    new Promise(resolve => {
+      answerLate = resolve
+    })
+  dispatch(logOut())
+  await waitFor(() => expect(sentTo('/auth/logout')).toHaveLength(1))
+  expect(sentTo('/auth/logout')[0]?.headers.get('authorization')).toBe('Bearer a1')
+  expect([await getSession(), await getCredentialsLogin()]).toEqual([{}, undefined])
+  answerLate({})
+  await signOutEnds()
+})
+
 test('signing out waits for nobody who doesn’t answer', async () => {
   jest.useFakeTimers()
   answers['/auth/logout'] = () => new Promise(() => {})

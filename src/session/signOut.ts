@@ -22,8 +22,8 @@ import {
 import {
   applicationStore,
   devSettingsRegistry,
-  selectIsAuthorized,
   selectIsLogoutProcessing,
+  selectTokens,
   setChatsState,
   setFCMToken,
   setIsAppStartupFinished,
@@ -43,7 +43,10 @@ const {dispatch, getState} = applicationStore
 const inTime = (farewell: Promise<unknown>) =>
   Promise.race([farewell, nextFrame({withSetTimeout: true, timeoutTime: LONGEST_FAREWELL})])
 
-const tellServer = () => inTime(fetchClient.POST('/auth/logout').catch(() => {}))
+/** The session has left this device by then, so its token is handed over. */
+const tellServer = (authToken: string | null) =>
+  authToken &&
+  inTime(fetchClient.POST('/auth/logout', {headers: {authorization: `Bearer ${authToken}`}}))
 
 async function removeTokensOfAllAppCodes() {
   for (const {appCode} of devSettingsRegistry.getDevSettings()) {
@@ -83,14 +86,23 @@ async function renewPushToken() {
   dispatch(setFCMToken(token))
 }
 
-/** Ends the session here and at the server. While one sign-out runs, another changes nothing. */
+/**
+ * Ends the session here, at once, and then at the server, which may take its time: whoever signs out
+ * may close the app right away. While one sign-out runs, another changes nothing.
+ */
 export async function signOut(login?: string) {
   if (selectIsLogoutProcessing(getState())) return
+  const {authToken} = selectTokens(getState())
   dispatch(setIsAppStartupFinished(false))
   dispatch(setIsLogoutProcessing(true))
 
-  if (selectIsAuthorized(getState())) await tellServer()
-  for (const step of [...cleanup, () => inTime(renewPushToken())]) {
+  const farewells = [
+    () => tellServer(authToken),
+    // What is said so late would meet the next patient.
+    abandonRequests,
+    () => inTime(renewPushToken()),
+  ]
+  for (const step of [...cleanup, ...farewells]) {
     try {
       await step()
     } catch {
