@@ -1,0 +1,93 @@
+import {expect, type Page, test} from '@playwright/test'
+import {LOGINS, VALID_CODE} from '../../server/logins'
+import {openAsGuest, openAsPatient, typeCredentials, typePin} from './patient'
+
+test.beforeEach(async ({request}) => {
+  await request.post('/desk/reset')
+  await request.patch('/desk/appInfo', {data: {showAddVisitComment: false}})
+})
+
+const times = (page: Page) => page.getByRole('button', {name: /^\d\d:\d\d$/})
+const bookButton = (page: Page) => page.getByRole('button', {name: 'Записаться на прием'})
+const isBooked = (page: Page) =>
+  expect(page.getByText('Вы успешно записаны на прием!')).toBeVisible()
+
+/** Next week's first free time, since late in the evening today's are over. */
+async function chooseTime(page: Page) {
+  await page.getByText(/^Врачи/).click()
+  await page.getByRole('button', {name: / – /}).last().click()
+  const time = await times(page).first().innerText()
+  await times(page).first().click()
+  return time
+}
+
+test('a visit is booked once, and its time is gone for whoever looks next', async ({
+  page,
+  request,
+}) => {
+  await request.patch('/desk/appInfo', {data: {showAddVisitComment: true}})
+  await openAsPatient(page, LOGINS.anna.login)
+  const time = await chooseTime(page)
+  await page.getByRole('button', {name: 'Причина обращения'}).click()
+  await page.getByRole('textbox', {name: 'Причина обращения'}).last().fill('Кашель')
+  await page.getByRole('button', {name: 'ОК', exact: true}).click()
+  await bookButton(page).dblclick()
+  await isBooked(page)
+  await expect(page.getByRole('button', {name: 'Добавить в календарь'})).toContainText(
+    time.replace(/^0/, ''),
+  )
+
+  const visits = await (await request.get('/desk/visits')).json()
+  expect(visits[0]).toMatchObject({
+    patient: 'Ковалёва Анна',
+    comment: expect.stringMatching(/^Причина обращения: Кашель\r\nДМС полис: Северная страховая/),
+  })
+  expect(visits[0].start).toContain(time)
+
+  // The form is still there, filled in.
+  await page.goBack()
+  await bookButton(page).click()
+  await expect(page.getByText('Это время уже занято')).toBeVisible()
+  await page.getByRole('button', {name: 'Вернуться к выбору времени'}).click()
+  await expect(times(page).first()).toBeVisible()
+  await expect(times(page).first()).not.toHaveText(time)
+})
+
+test('a guest sends a request', async ({page, request}) => {
+  await openAsGuest(page)
+  await chooseTime(page)
+  await page.getByRole('button', {name: 'Оставить заявку без регистрации'}).click()
+  await page.getByLabel('Фамилия').fill('Лебедев')
+  await page.getByLabel('Имя').fill('Пётр')
+  await page.getByLabel('Дата рождения').fill('12.03.1985')
+  await page.getByRole('button', {name: 'Продолжить'}).click()
+  await page.getByLabel('Телефон', {exact: true}).fill('+7 (916) 123-45-67')
+  await page.getByRole('button', {name: 'Продолжить'}).click()
+  await page.getByRole('button', {name: 'Отправить заявку'}).click()
+  await expect(page.getByText('Заявка отправлена')).toBeVisible()
+
+  const letters = await (await request.get('/desk/letters')).json()
+  expect(letters.at(-1)).toMatchObject({lastName: 'Лебедев', phone: '+79161234567'})
+})
+
+test('the chosen time outlives a sign-in with a second factor and a new PIN', async ({page}) => {
+  await openAsGuest(page)
+  const time = await chooseTime(page)
+  await typeCredentials(page, LOGINS.vera.login)
+  await page.getByLabel('Введите код подтверждения').pressSequentially(VALID_CODE)
+  await typePin(page, '12341234')
+  await expect(page.getByText('Зайцева Вера Игоревна')).toBeVisible()
+  await expect(page.getByText(new RegExp(`, ${time}$`))).toBeVisible()
+  await bookButton(page).click()
+  await isBooked(page)
+})
+
+test('nobody leaves before the clinic has answered', async ({page, request}) => {
+  await openAsPatient(page, LOGINS.anna.login)
+  await chooseTime(page)
+  await request.post('/desk/rules', {data: {path: '/visit/add', delay: 1500}})
+  await bookButton(page).click()
+  await expect(bookButton(page)).toHaveAttribute('aria-busy', 'true')
+  await page.goBack()
+  await isBooked(page)
+})
