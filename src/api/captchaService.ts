@@ -24,11 +24,12 @@ export class CaptchaService {
   private listeners = new Set<Listener>()
   private pendingRequest?: PendingRequest
 
-  /** Returns what ends the listening. */
+  /** Returns what ends the listening. With the last sheet goes the request that it showed. */
   subscribe(listener: Listener) {
     this.listeners.add(listener)
     return () => {
       this.listeners.delete(listener)
+      if (this.listeners.size === 0) this.cancel(this.pendingRequest)
     }
   }
 

@@ -8,7 +8,7 @@ import {ModalSheet, Portal} from '@/components'
 import {LanguageProvider} from '@/i18n'
 import {CaptchaGlobalModal} from '@/screens/auth'
 import {StoreReviewRequestor} from '@/screens/storeReview'
-import {applicationStore} from '@/store'
+import {applicationStore, selectIsPinOwed, useAppSelector} from '@/store'
 import {ThemeProvider} from '@/theme'
 import {analytics} from '@/utils/analytics'
 import {AppContentWrapper} from './AppContentWrapper'
@@ -47,11 +47,19 @@ function AppContent() {
         <Portal.Provider>
           <ModalSheet.Wrapper>
             <AppStack />
-            <StoreReviewRequestor />
-            <CaptchaGlobalModal />
+            <Overlays />
           </ModalSheet.Wrapper>
         </Portal.Provider>
       </AppContentWrapper>
     </NavigationContainerWithTheme>
   )
 }
+
+/** What belongs to no scene. Nothing of it may lie over the PIN lock. */
+const Overlays = () =>
+  !useAppSelector(selectIsPinOwed) && (
+    <>
+      <StoreReviewRequestor />
+      <CaptchaGlobalModal />
+    </>
+  )

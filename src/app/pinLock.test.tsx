@@ -1,4 +1,5 @@
 import {fireEvent, screen} from '@testing-library/react'
+import {captchaService} from '@/api'
 import {navigationService, openTab} from '@/scenes'
 import {
   applicationStore,
@@ -42,11 +43,17 @@ test.each([
   expect(shownPath()).toBe('Pin')
 })
 
-test('a question that was open does not lie over the PIN', async () => {
-  await go(() => dispatch(showRequestReview()))
-  expect(screen.queryByText('Ask later')).not.toBeNull()
+test('what was open over the scenes does not lie over the PIN', async () => {
+  const giveUp = jest.fn()
+  const overlays = () => screen.queryAllByText(/Ask later|Security check/).length
+  await go(
+    () => dispatch(showRequestReview()),
+    () => captchaService.requestToken('site', 'smartcaptcha').catch(giveUp),
+  )
+  expect(overlays()).toBe(2)
   await go(lock)
-  expect(screen.queryByText('Ask later')).toBeNull()
+  expect(overlays()).toBe(0)
+  expect(giveUp).toHaveBeenCalled()
   await go(() => dispatch(hideRequestReview()))
 })
 

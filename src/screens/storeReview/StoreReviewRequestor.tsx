@@ -1,7 +1,7 @@
 import {View} from 'react-native'
 import {Dialog, Image, TextButton, TouchableWithoutFeedback} from '@/components'
 import {useTranslation} from '@/i18n'
-import {selectIsPinOwed, selectIsRequestReviewVisible, useAppSelector} from '@/store'
+import {selectIsRequestReviewVisible, useAppSelector} from '@/store'
 import {AppText, createStylesHook, rem} from '@/theme'
 import {storeReviewService} from './storeReviewService'
 
@@ -11,13 +11,10 @@ const logo = require('@brand/assets/img/logo.png')
 export function StoreReviewRequestor() {
   const {t} = useTranslation()
   const styles = useStyles()
-  const isPinOwed = useAppSelector(selectIsPinOwed)
   const isVisible = useAppSelector(selectIsRequestReviewVisible)
   const {handleAskLater, handleNeverAsk, handleLeaveReview, openWriteExtendedReview} =
     storeReviewService
 
-  // Nothing lies over the PIN lock, not even while it fades.
-  if (isPinOwed) return null
   return (
     <Dialog isVisible={isVisible} onClose={handleAskLater}>
       <Image source={logo} contentFit="contain" style={styles.logo} />
