@@ -21,9 +21,12 @@ afterEach(() => jest.useRealTimers())
 
 const MINUTES = 60_000
 
-const leaveFor = (time: number) => {
+/** The time that the phone's clock tells may differ from the one that has passed. */
+const leaveFor = (time: number, passed = 0) => {
   changeAppState('background')
-  jest.setSystemTime(Date.now() + time)
+  const leftAt = Date.now()
+  jest.advanceTimersByTime(passed)
+  jest.setSystemTime(leftAt + time)
   changeAppState('active')
 }
 const isLocked = () => !selectIsPinPassed(applicationStore.getState())
@@ -32,8 +35,9 @@ test.each([
   {time: 10 * MINUTES, locked: true},
   {time: 10 * MINUTES - 1, locked: false},
   {time: -5 * MINUTES, locked: true},
-])('$time ms away locks: $locked', ({time, locked}) => {
-  leaveFor(time)
+  {time: 5 * MINUTES, passed: 12 * MINUTES, locked: true},
+])('$time ms away by the clock locks: $locked', ({time, passed, locked}) => {
+  leaveFor(time, passed)
   expect(isLocked()).toBe(locked)
 })
 

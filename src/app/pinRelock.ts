@@ -4,15 +4,23 @@ import {applicationStore, selectIsPinPassed, setIsPinPassed} from '@/store'
 
 const LONGEST_ABSENCE = 10 * 60 * 1000
 
+/** The phone's clock can be put back. The app's own can't, but it stands still while the phone sleeps. */
+const readClocks = () => ({phone: Date.now(), app: performance.now()})
+type Clocks = ReturnType<typeof readClocks>
+
+function isLongAbsence(from: Clocks, to: Clocks) {
+  const absence = to.phone - from.phone
+  return absence < 0 || Math.max(absence, to.app - from.app) >= LONGEST_ABSENCE
+}
+
 /** Whoever comes back to the app after ten minutes owes the PIN again. */
 export function lockAfterAbsence() {
-  let changedAt = Date.now()
+  let changedAt = readClocks()
 
   return onAppStateChange(state => {
-    const absence = Date.now() - changedAt
-    changedAt = Date.now()
-    // Less than nothing: somebody has put back the phone's clock.
-    const isLong = absence >= LONGEST_ABSENCE || absence < 0
+    const now = readClocks()
+    const isLong = isLongAbsence(changedAt, now)
+    changedAt = now
 
     if (
       state === 'active' &&
