@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated'
 import {TouchableWithoutFeedback} from '@/components'
 import {useInternetConnectionInfo, useSafeAreaInsets} from '@/hooks'
 import {useTranslation} from '@/i18n'
-import {getActiveRouteFromState, getIsTabBarVisible, navigationService, type TabKey} from '@/scenes'
+import {getActiveRouteFromState, getIsTabBarVisible, type TabKey, useNavigation} from '@/scenes'
 import {useIsAuthorized} from '@/store'
 import {AppText, createStylesHook, rem, TavIcon, tabbarHeight, useTheme} from '@/theme'
 
@@ -57,6 +57,7 @@ function Tab({name, isFocused, onPress}: TabProps) {
   const {t} = useTranslation()
   const {colors, isDark} = useTheme()
   const isAuthorized = useIsAuthorized()
+  const navigation = useNavigation()
 
   const [focusedColor, otherColor] = isDark
     ? [colors.black, colors.grey]
@@ -68,7 +69,7 @@ function Tab({name, isFocused, onPress}: TabProps) {
   return (
     <TouchableWithoutFeedback
       style={styles.tab}
-      onPress={isOpen ? onPress : () => navigationService.navigate('SignInWithEmail')}
+      onPress={isOpen ? onPress : () => navigation.navigate('SignInWithEmail')}
       accessibilityRole="tab"
       accessibilityState={{selected: isFocused}}
     >

@@ -1,4 +1,4 @@
-import {fireEvent, screen} from '@testing-library/react'
+import {act, fireEvent, screen} from '@testing-library/react'
 import {navigationService, openTab} from '@/scenes'
 import {go, renderApp, shownPath} from '../../tests/unit/renderApp'
 
@@ -10,9 +10,12 @@ afterEach(() => jest.useRealTimers())
 const press = (text: string) => () => fireEvent.click(screen.getByText(text))
 const pressBack = () => fireEvent.keyDown(window, {key: 'Escape'})
 
-test('a guest who presses a tab is asked to sign in and stays where they are', async () => {
+test('a guest who presses a tab is asked to sign in, and again when they come back to it', async () => {
   await renderApp({isGuest: true})
-  await go(press('Med Card'))
+  for (const action of [press('Med Card'), pressBack, press('Profile')]) {
+    await act(async () => void action())
+    await act(async () => void jest.advanceTimersByTime(400))
+  }
   expect(shownPath()).toBe('Home > SignInWithEmail')
 })
 
