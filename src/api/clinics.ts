@@ -1,7 +1,14 @@
 import {asList} from './answer'
 import {$api} from './client'
-import {STALE_TIME} from './queryClient'
+import {queryClient, STALE_TIME} from './queryClient'
+import {qk} from './queryKeys'
 import type {ClinicFilial, FaqItem, PromoActionItem} from './schema'
+
+/** The branch as the list of all of them has it, if that was read. */
+const findKnownFilial = (clinicId?: number) =>
+  queryClient
+    .getQueryData<ClinicFilial[]>([...qk.clinicFilials, {}])
+    ?.filter(({id}) => id === clinicId)
 
 /** All branches, or a list of the one asked for. */
 export const useClinicFilials = (clinicId?: number) =>
@@ -9,7 +16,11 @@ export const useClinicFilials = (clinicId?: number) =>
     'get',
     '/clinic/filials',
     clinicId === undefined ? {} : {params: {query: {clinicId}}},
-    {staleTime: STALE_TIME.REFERENCE_DATA, select: asList<ClinicFilial>},
+    {
+      staleTime: STALE_TIME.REFERENCE_DATA,
+      select: asList<ClinicFilial>,
+      placeholderData: () => findKnownFilial(clinicId),
+    },
   )
 
 export const usePromoActions = (id?: number) =>

@@ -19,7 +19,9 @@ import type {
   DoctorReviewsQuery,
   DoctorSpecialization,
   DoctorSpecializationsQuery,
+  DoctorTimeSlotsQuery,
   WireDate,
+  WireDateTime,
 } from './schema'
 
 export const useClinicDoctorsInfinite = createInfiniteQueryHook<
@@ -85,6 +87,15 @@ export const useDoctorFreeDates = (
     '/planning/doctorFreeDates',
     {params: {query}},
     {staleTime: STALE_TIME.SCHEDULE, select: asList<WireDate>, ...settings},
+  )
+
+/** The times of a day at which a doctor can be visited, in the clinic's order. */
+export const useDoctorTimeSlots = (query: DoctorTimeSlotsQuery, enabled: boolean) =>
+  $api.useQuery(
+    'get',
+    '/planning/doctorsTimeSlots',
+    {params: {query}},
+    {staleTime: STALE_TIME.SCHEDULE, select: asList<WireDateTime>, enabled},
   )
 
 /** Each cached list flips from what it shows itself, for one may be older than the other. */

@@ -11,6 +11,7 @@ export {
   useClinicSpecializationsInfinite,
   useDoctorFreeDates,
   useDoctorReviewsInfinite,
+  useDoctorTimeSlots,
   useToggleFavoriteDoctor,
 } from './doctors'
 export {

@@ -18,7 +18,12 @@ import {
   SignInWithEmailScreen,
   SignUpWithEmailScreen,
 } from '@/screens/auth'
-import {ConfirmVisitScreen, VisitCancelledScreen, VisitSuccessScreen} from '@/screens/booking'
+import {
+  ConfirmVisitScreen,
+  DoctorsScreen,
+  VisitCancelledScreen,
+  VisitSuccessScreen,
+} from '@/screens/booking'
 import {
   HomePlaceholderScreen,
   NetworkRequestErrorScreen,
@@ -117,7 +122,7 @@ export const COMMON_SCENES: SceneTable = {
   PromocodeSuccess: {header: 'none'},
   ConfirmVisit: {screen: () => ConfirmVisitScreen, title: 'form.confirmData'},
   ClinicsMap: {options: swipeBackFromEdge},
-  Doctors: {title: params => params?.title},
+  Doctors: {screen: () => DoctorsScreen, title: params => params?.title},
   ChooseDoctor: {
     title: (params, t) =>
       t(params?.favoriteOnly ? 'NewVisitMenu.choices.favorite' : 'ClinicTabs.doctors'),

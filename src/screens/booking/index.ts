@@ -14,9 +14,15 @@ export {
   useVisitCustomCheckDialog,
   type WantedVisit,
 } from './admission/useVisitCustomCheckDialog'
+export {MonthCalendarDialog} from './calendar/MonthCalendarDialog'
+export {VisitCalendar} from './calendar/VisitCalendar'
 export {BeforeExamDescription} from './confirm/BeforeExamDescription'
 export {ConfirmVisitScreen} from './confirm/ConfirmVisitScreen'
 export {VisitInfoHeader} from './confirm/VisitInfoHeader'
+export {DoctorItem} from './doctors/DoctorItem'
+export {DOCTORS_GET_COUNT, DoctorsList, getDoctorKey} from './doctors/DoctorsList'
+export {DoctorsScreen} from './doctors/DoctorsScreen'
+export {type DoctorsFilterState, initialDoctorsFilterState} from './doctors/doctorsFilter'
 export {VisitCancelledScreen} from './results/VisitCancelledScreen'
 export {VisitOrReviewResult} from './results/VisitOrReviewResult'
 export {VisitSuccessScreen} from './results/VisitSuccessScreen'

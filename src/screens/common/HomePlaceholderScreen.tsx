@@ -1,4 +1,5 @@
 import {ScrollView} from 'react-native'
+import {useClinicSpecializationsInfinite} from '@/api'
 import {RectButton} from '@/components'
 import {useSafeAreaInsets} from '@/hooks'
 import {useTranslation} from '@/i18n'
@@ -14,6 +15,12 @@ export function HomePlaceholderScreen() {
   const isAuthorized = useIsAuthorized()
   const {top} = useSafeAreaInsets()
   const styles = useStyles()
+  const specialities = useClinicSpecializationsInfinite({
+    clinicId: 0,
+    sortOrder: 'preset',
+    withOnlineSlots: false,
+  })
+  const speciality = specialities.data?.pages[0]?.[0]
 
   return (
     <ScrollView contentContainerStyle={[styles.content, {paddingTop: top + rem(32)}]}>
@@ -22,7 +29,14 @@ export function HomePlaceholderScreen() {
       <AppText type="h4" style={styles.subTitle}>
         {t('NotBuiltYet.links')}
       </AppText>
-      <Link title={t('ClinicTabs.doctors')} onPress={() => navigation.navigate('ChooseDoctor')} />
+      {speciality && (
+        <Link
+          title={`${t('ClinicTabs.doctors')}: ${speciality.name}`}
+          onPress={() =>
+            navigation.navigate('Doctors', {specialization: speciality, title: speciality.name})
+          }
+        />
+      )}
       {isAuthorized ? (
         <>
           <Link

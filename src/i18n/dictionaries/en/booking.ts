@@ -15,6 +15,7 @@ export const booking: typeof ru = {
     otherDoctors: 'Other doctors',
   },
   DoctorsFilter: {
+    title: 'Filter',
     withTimeSlotsOnly: 'Only with free time',
     favoriteOnly: 'Favorites only',
     search: 'Search',

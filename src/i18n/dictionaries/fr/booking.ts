@@ -15,6 +15,7 @@ export const booking: typeof ru = {
     otherDoctors: 'Autres médecins',
   },
   DoctorsFilter: {
+    title: 'Filtre',
     withTimeSlotsOnly: 'Uniquement avec des créneaux libres',
     favoriteOnly: 'Favoris uniquement',
     search: 'Rechercher',

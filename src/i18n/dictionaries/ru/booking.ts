@@ -13,6 +13,7 @@ export const booking = {
     otherDoctors: 'Другие врачи',
   },
   DoctorsFilter: {
+    title: 'Фильтр',
     withTimeSlotsOnly: 'Только со свободным временем',
     favoriteOnly: 'Только избранные',
     search: 'Найти',

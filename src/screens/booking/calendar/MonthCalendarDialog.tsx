@@ -1,0 +1,130 @@
+import dayjs from 'dayjs'
+import {useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {useDoctorFreeDates} from '@/api'
+import {Dialog} from '@/components'
+import {CONSULTATION_TYPES} from '@/config/constants'
+import {useTranslation} from '@/i18n'
+import {AppText, rem} from '@/theme'
+import {CalendarDay} from './CalendarDay'
+import {CalendarHeader} from './CalendarHeader'
+import {getMonthDates, toDay, toWireDay} from './days'
+import {useCalendarMaxDate} from './useCalendarMaxDate'
+import {useToday} from './useToday'
+import type {CalendarFilter} from './VisitCalendar'
+
+export interface MonthCalendarDialogProps extends CalendarFilter {
+  /** "YYYY-MM-DD" */
+  date: string
+  isVisible: boolean
+  onClose: () => void
+  onDateChanged: (date: string) => void
+}
+
+/** A whole month, to jump to any of its free days. */
+export function MonthCalendarDialog({
+  isVisible,
+  onClose,
+  onDateChanged,
+  ...monthProps
+}: MonthCalendarDialogProps) {
+  const choose = (day: string) => {
+    onDateChanged(day)
+    onClose()
+  }
+  return (
+    <Dialog isVisible={isVisible} onClose={onClose}>
+      {/* Another date turns the calendar back to its month. */}
+      <Month key={monthProps.date} {...monthProps} onChoose={choose} />
+    </Dialog>
+  )
+}
+
+interface MonthProps extends CalendarFilter {
+  date: string
+  onChoose: (day: string) => void
+}
+
+function Month({
+  date,
+  onChoose,
+  consultationType = CONSULTATION_TYPES.OFFLINE,
+  ...filter
+}: MonthProps) {
+  const {t} = useTranslation()
+  const today = useToday()
+  const maxDate = useCalendarMaxDate()
+  const [firstDay, setFirstDay] = useState(toDay(dayjs(date).startOf('month')))
+  const days = getMonthDates(firstDay)
+  const lastDay = days.at(-1) as string
+
+  const {data, isFetching} = useDoctorFreeDates(
+    {
+      ...filter,
+      consultationType,
+      dateFrom: toWireDay(firstDay),
+      dateTo: toWireDay(lastDay),
+      cached: true,
+    },
+    // Whoever turns to a month wants to know what is free now.
+    {staleTime: 0},
+  )
+
+  const nameMonth = (day: string) =>
+    `${t(`calendar.monthNames.${dayjs(day).month() + 1}`)} ${dayjs(day).year()}`
+  const turn = (months: number) => {
+    const next = toDay(dayjs(firstDay).add(months, 'month'))
+    return {label: nameMonth(next), onPress: () => setFirstDay(next)}
+  }
+
+  const renderDay = (day: string) => {
+    // Until the clinic has answered, any day may be free.
+    const isFree = data?.includes(toWireDay(day)) ?? true
+    const isPast = day < today
+    return (
+      <View key={day} style={[styles.cell, day === firstDay && {marginLeft: getIndent(day)}]}>
+        <CalendarDay
+          day={day}
+          isToday={day === today}
+          isSelected={day === date}
+          isMarked={!!data && isFree}
+          isDisabled={isPast || (!isFree && day !== today)}
+          isLocked={isPast || !isFree}
+          onPress={onChoose}
+        />
+      </View>
+    )
+  }
+
+  return (
+    <View style={styles.month}>
+      <CalendarHeader
+        title={nameMonth(firstDay)}
+        isLoading={isFetching}
+        back={{...turn(-1), isDisabled: firstDay <= today}}
+        forward={{...turn(1), isDisabled: !!maxDate && maxDate <= lastDay}}
+      />
+      <View style={styles.grid}>
+        {weekDays.map(weekDay => (
+          <AppText key={weekDay} type="caption" align="center" style={styles.cell}>
+            {t(`calendar.weekDayNamesShort.${weekDay}`)}
+          </AppText>
+        ))}
+        {days.map(renderDay)}
+      </View>
+    </View>
+  )
+}
+
+const weekDays: number[] = [1, 2, 3, 4, 5, 6, 7]
+
+const DAY_WIDTH = 100 / 7
+
+/** The month's first day stands under the name of its weekday, and the others follow. */
+const getIndent = (day: string) => `${(dayjs(day).isoWeekday() - 1) * DAY_WIDTH}%` as const
+
+const styles = StyleSheet.create({
+  month: {marginHorizontal: rem(-12)},
+  grid: {flexDirection: 'row', flexWrap: 'wrap', rowGap: rem(4)},
+  cell: {width: `${DAY_WIDTH}%`},
+})

@@ -1,0 +1,178 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons'
+import dayjs from 'dayjs'
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
+import {DTO_DATE_FORMAT, showApiError, useAppInfo, useClinicDoctorsInfinite} from '@/api'
+import type {ClinicDoctor} from '@/api/schema'
+import {ContentList, GradientButton, RefreshControl} from '@/components'
+import {useTranslation} from '@/i18n'
+import {device} from '@/platform/device'
+import type {ConfirmVisitProps} from '@/scenes'
+import {AppText, rem, theme, useTheme} from '@/theme'
+import {CheckTypeEnum, CustomCheckDialog} from '../admission/CustomCheckDialog'
+import {useVisitCustomCheckDialog} from '../admission/useVisitCustomCheckDialog'
+import {useToday} from '../calendar/useToday'
+import {DoctorsListItem} from './DoctorsListItem'
+import {type DoctorsFilterState, initialDoctorsFilterState} from './doctorsFilter'
+import {SchedulePlaceholder} from './SchedulePlaceholder'
+
+export const DOCTORS_GET_COUNT = device.isTablet ? 20 : 10
+
+/** A doctor has a row for each clinic and schedule. */
+export const getDoctorKey = ({doctor}: ClinicDoctor) =>
+  [doctor.id, doctor.clinicId, doctor.plSubjId, doctor.plParamsId].map(id => id ?? '').join('-')
+
+/** A list that moves while it is read by pages brings some rows twice. */
+function dropRepeated(items: ClinicDoctor[]) {
+  const seen = new Set<string>()
+  return items.filter(item => seen.size < seen.add(getDoctorKey(item)).size)
+}
+
+/** What is worth reading is shown when the visit is confirmed. */
+const shownLater = [CheckTypeEnum.NOTIFICATION, CheckTypeEnum.READ_AND_ACCEPT]
+
+interface DoctorsListProps {
+  /** "YYYY-MM-DD", today without it */
+  date?: string
+  filter?: DoctorsFilterState
+  directionId?: ConfirmVisitProps['directionId']
+  hideDoctorInfo?: boolean
+  /** Rows to draw while the first page loads. */
+  loadingSkeletonCount?: number
+  refreshable?: boolean
+  style?: StyleProp<ViewStyle>
+  itemStyle?: StyleProp<ViewStyle>
+}
+
+/** Who can be visited on a day, each with the free times. */
+export function DoctorsList({
+  date: givenDate,
+  filter = initialDoctorsFilterState,
+  directionId,
+  hideDoctorInfo = false,
+  loadingSkeletonCount,
+  refreshable = true,
+  style,
+  itemStyle,
+}: DoctorsListProps) {
+  const today = useToday()
+  const date = givenDate ?? today
+  const {dialogProps, visitCustomCheck} = useVisitCustomCheckDialog(shownLater)
+  const {items, isFetching, isRefreshing, hasFailed, readNextPage, refresh} = useDoctorsOfDay(
+    date,
+    filter,
+  )
+
+  const content = () => {
+    if (isFetching && items.length === 0) {
+      return (
+        <SchedulePlaceholder
+          count={loadingSkeletonCount}
+          hideDoctorInfo={hideDoctorInfo}
+          itemStyle={itemStyle}
+        />
+      )
+    }
+    if (hasFailed) return <FailedRead onRetry={refresh} />
+    return (
+      <ContentList
+        items={items}
+        keyExtractor={getDoctorKey}
+        renderItem={({item}) => (
+          <DoctorsListItem
+            doctor={item}
+            visitCustomCheck={visitCustomCheck}
+            date={date}
+            directionId={directionId}
+            hideDoctorInfo={hideDoctorInfo}
+            style={itemStyle}
+          />
+        )}
+        withSeparators={false}
+        showsVerticalScrollIndicator={false}
+        isLoading={isFetching && !isRefreshing}
+        onEndReached={readNextPage}
+        onEndReachedThreshold={0.2}
+        EmptyComponent={NobodyHasTime}
+        refreshControl={
+          refreshable ? <RefreshControl refreshing={isRefreshing} onRefresh={refresh} /> : undefined
+        }
+      />
+    )
+  }
+
+  return (
+    <View style={[styles.list, style]}>
+      {content()}
+      <CustomCheckDialog {...dialogProps} />
+    </View>
+  )
+}
+
+function useDoctorsOfDay(date: string, filter: DoctorsFilterState) {
+  const {appInfo} = useAppInfo()
+  const read = useClinicDoctorsInfinite(
+    {
+      doctorId: filter.doctorId,
+      specializationId: filter.specializationId,
+      clinicId: filter.clinicId,
+      visitKindId: filter.visitKindId,
+      timeSlotsDate: dayjs(date).format(DTO_DATE_FORMAT),
+      timeSlotsConsultationType: filter.consultationType,
+      withVisitKinds: true,
+      withTimeSlotsOnly: filter.withTimeSlotsOnly,
+      withPlanningOnly: appInfo?.filterWithPlanningOnly ?? true,
+      favoriteOnly: false,
+      cachedTimeSlots: appInfo?.useTimeSlotsCache,
+      sortOrder: 'withSlotsFirst',
+    },
+    {initialCount: DOCTORS_GET_COUNT, enabled: !!date},
+  )
+  const {data, isFetching, isFetchingNextPage, hasNextPage, isFetchNextPageError} = read
+
+  return {
+    items: dropRepeated(data?.pages.flat() ?? []),
+    isFetching,
+    // The next page is announced under the rows, not over them.
+    isRefreshing: isFetching && !isFetchingNextPage,
+    // A list that was read before outlives a failed refresh; one with a hole in it doesn't.
+    hasFailed: (!data && !isFetching) || isFetchNextPageError,
+    readNextPage: () => {
+      if (hasNextPage && !isFetching) read.fetchNextPage()
+    },
+    refresh: async () => {
+      const {error, data: shown} = await read.refetch()
+      if (error && shown) showApiError(error)
+    },
+  }
+}
+
+function FailedRead({onRetry}: {onRetry: () => void}) {
+  const {t} = useTranslation()
+  return (
+    <View style={[styles.notice, styles.failure]}>
+      <AppText align="center" role="alert">
+        {t('errors.networkError')}
+      </AppText>
+      <GradientButton onPress={onRetry}>{t('common.refresh')}</GradientButton>
+    </View>
+  )
+}
+
+function NobodyHasTime() {
+  const {t} = useTranslation()
+  const {colors} = useTheme()
+  return (
+    <View style={styles.notice}>
+      <MaterialIcons name="perm-contact-calendar" size={rem(64)} color={colors.lightBlue} />
+      <AppText type="h4" align="center">
+        {t('Schedule.noTime.forDate')}
+      </AppText>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  list: {flex: 1},
+  failure: {flex: 1, justifyContent: 'center'},
+  notice: {alignItems: 'center', gap: rem(20), padding: theme.screenHSpace},
+})

@@ -1,0 +1,28 @@
+import type {StyleProp, ViewStyle} from 'react-native'
+import {TouchableOpacity} from '@/components'
+import {AppText} from '@/theme'
+import {useBookingItemStyles} from './useBookingItemStyles'
+
+interface TimeSlotProps {
+  children: string
+  onPress: () => void
+  /** Not a time, but what else can be chosen beside or instead of one. */
+  isChoice?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** Something to choose with one tap, mostly a time. */
+export function TimeSlot({children, onPress, isChoice = false, style}: TimeSlotProps) {
+  const styles = useBookingItemStyles()
+  return (
+    <TouchableOpacity onPress={onPress} style={[styles.slot, style]}>
+      <AppText
+        type="bodySecondary"
+        align="center"
+        style={isChoice ? styles.choiceText : styles.slotText}
+      >
+        {children}
+      </AppText>
+    </TouchableOpacity>
+  )
+}

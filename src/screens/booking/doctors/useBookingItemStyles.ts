@@ -1,0 +1,49 @@
+import {borderRadius, brandStyles, createStylesHook, rem, withOpacity} from '@/theme'
+
+/** Within the card that a row stands on. */
+export const CARD_PADDING = rem(16)
+const SLOT_HEIGHT = rem(36)
+
+/** The doctor row, its parts and the placeholder that has its shape. */
+export const useBookingItemStyles = createStylesHook((colors, colorsLightTheme) => ({
+  doctor: {flexDirection: 'row', alignItems: 'center', gap: rem(12)},
+  photo: {width: rem(55), height: rem(55), borderRadius: rem(55) / 2},
+  person: {flex: 1},
+  names: {flex: 1, gap: rem(2)},
+  heart: {fontSize: rem(22), color: colorsLightTheme.lightGrey},
+  favoriteHeart: {fontSize: rem(22), color: colors.redBrick},
+
+  visitKinds: {marginTop: rem(16)},
+  kindName: {flex: 1, marginRight: rem(12)},
+  divider: {height: 1, marginVertical: rem(12), backgroundColor: colors.extraLightGrey},
+
+  place: {gap: rem(4), marginBottom: rem(12)},
+  clinicTitle: {flex: 1, marginRight: rem(12)},
+  address: {flexDirection: 'row', alignItems: 'center', gap: rem(6)},
+  // To the edge of the card, so that the next times come from there.
+  slots: {height: SLOT_HEIGHT, marginHorizontal: -CARD_PADDING},
+  slotsContent: {gap: rem(8), paddingHorizontal: CARD_PADDING},
+  // As high as the times, so that the rows below stay where they are.
+  loadingSlots: {height: SLOT_HEIGHT},
+
+  slot: {
+    minWidth: rem(64),
+    height: SLOT_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: rem(14),
+    borderRadius: borderRadius.round,
+    backgroundColor: withOpacity(colors.basedBlue, 10),
+    ...brandStyles.timeSlot,
+  },
+  slotText: {color: colors.black},
+  choiceText: {color: colors.basedBlue},
+
+  placeholderLines: {gap: rem(12), marginBottom: rem(16)},
+  placeholderSlots: {flexDirection: 'row', gap: rem(8), overflow: 'hidden'},
+
+  notice: {flexDirection: 'row', gap: rem(10)},
+  noticeIcon: {fontSize: rem(20), color: colors.alert},
+  noticeText: {flex: 1},
+  noticeButton: {alignSelf: 'flex-start', marginTop: rem(12), marginLeft: rem(30)},
+}))
