@@ -20,7 +20,7 @@ test('the next start begins with what was read, but with no secrets, searches, f
     queryClient.prefetchQuery(read('/auth/temporaryKey')),
     queryClient.prefetchQuery(read('/planning/doctorsTimeSlots', slots)),
   ])
-  queryClient.setQueryData(['clinicDoctorSpecs', undefined], [])
+  queryClient.setQueryData(['visitDetail', undefined], [])
   queryClient.setQueryData(['naumenApiChatToken'], 'secret')
   queryClient.setQueryData(['get', '/clinic/doctors', {timeSlotsDate: '20300101'}], [])
   queryClient.setQueryData(['get', '/clinic/doctors', {searchValue: 'secret'}], [])
@@ -35,7 +35,7 @@ test('the next start begins with what was read, but with no secrets, searches, f
   const copy = dehydrate(queryClient)
   expect(copy.queries.map(({queryKey}) => queryKey)).toEqual([
     ['get', '/visit/list', {}],
-    ['clinicDoctorSpecs', undefined],
+    ['visitDetail', undefined],
   ])
   expect(JSON.stringify(copy)).not.toContain('secret')
 })

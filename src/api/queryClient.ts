@@ -46,6 +46,9 @@ const isSearch = (key: QueryKey) => {
   return !!searchValue || !!filterString
 }
 
+/** One for each doctor in a list: writing hundreds of them would hold up the scrolling. */
+const isOfOneRow = ([name]: QueryKey) => name === qk.clinicDoctorSpecs[0]
+
 /** Answers that open the account. */
 const isSecret = ([name, path]: QueryKey) =>
   name === 'naumenApiChatToken' || (typeof path === 'string' && path.startsWith('/auth/'))
@@ -56,7 +59,7 @@ const isSecret = ([name, path]: QueryKey) =>
  */
 function isStored({state, queryKey, queryHash}: Query) {
   if (state.data === undefined) return false
-  if (isSecret(queryKey) || isMomentary(queryKey) || isSearch(queryKey)) return false
+  if ([isSecret, isMomentary, isSearch, isOfOneRow].some(isOut => isOut(queryKey))) return false
   const isValid = state.status === 'success' || isRetryableError(state.error)
   return isValid || queryHash === hashKey(APP_INFO_KEY)
 }
