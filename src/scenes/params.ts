@@ -25,14 +25,18 @@ import type {DoctorSpeciality} from '@/utils/doctorSpecialities'
 
 // Signing in
 
-export type SignInWithEmailParams = {
-  /** fills the login field */
-  login?: string
+/** What a guest has chosen travels along every way to an account. */
+type WithBooking = {
   /** the booking to go on with after the sign-in */
   confirmVisitProps?: ConfirmVisitProps
 }
 
-export type ConfirmLoginParams = {
+export type SignInWithEmailParams = WithBooking & {
+  /** fills the login field */
+  login?: string
+}
+
+export type ConfirmLoginParams = WithBooking & {
   /** trimmed, in lower case */
   login: string
   password: string
@@ -40,16 +44,10 @@ export type ConfirmLoginParams = {
   shouldResendCode?: boolean
   /** how the code was sent that the patient is to type */
   confirmationCodeInfo?: ConfirmationCodeInfo
-  /** the booking to go on with after the sign-in */
-  confirmVisitProps?: ConfirmVisitProps
 }
 
-export type ResetPasswordParams = {phoneOrEmail?: string}
-export type ChangePasswordParams = {
-  login?: string
-  /** the booking to go on with after the sign-in that an expired password has held up */
-  confirmVisitProps?: ConfirmVisitProps
-}
+export type ResetPasswordParams = WithBooking & {phoneOrEmail?: string}
+export type ChangePasswordParams = WithBooking & {login?: string}
 export type AgreementParams = {agreementText: string; applyAgreement: () => void}
 
 export type PinFlowParams = {
@@ -267,8 +265,8 @@ export type PinAndTouchIdParams = {title?: string}
 type Scenes = {
   LoginReg: undefined
   SignInWithEmail: SignInWithEmailParams | undefined
-  SignInEsia: undefined
-  SignUpWithEmail: undefined
+  SignInEsia: WithBooking | undefined
+  SignUpWithEmail: WithBooking | undefined
   ConfirmLogin: ConfirmLoginParams
   Agreement: AgreementParams
   ResetPassword: ResetPasswordParams | undefined

@@ -1,6 +1,6 @@
 import {$api} from '@/api'
 import {useTranslation} from '@/i18n'
-import {useNavigation} from '@/scenes'
+import {useNavigation, useRoute} from '@/scenes'
 import {useCodeRequest} from './useCodeRequest'
 
 export interface ResetPasswordValues {
@@ -15,6 +15,7 @@ const toLogin = (phoneOrEmail: string) => phoneOrEmail.trim().toLowerCase()
 export function useResetPasswordMutations() {
   const {t} = useTranslation()
   const navigation = useNavigation()
+  const {params} = useRoute<'ResetPassword'>()
   const {requestCode, confirmationCodeInfo, isPending: isRequestingCode} = useCodeRequest()
   const check = $api.useMutation('post', '/auth/checkPasswordChangingConfirmationCode')
   const change = $api.useMutation('post', '/auth/changePassword')
@@ -26,7 +27,7 @@ export function useResetPasswordMutations() {
 
   const openSignIn = (login: string) => {
     navigation.popToTop()
-    navigation.push('SignInWithEmail', {login})
+    navigation.push('SignInWithEmail', {login, confirmVisitProps: params?.confirmVisitProps})
   }
 
   const resetPassword = async ({phoneOrEmail, code = '', password = ''}: ResetPasswordValues) => {

@@ -1,6 +1,7 @@
 import {useRef} from 'react'
 import {$api, showApiError} from '@/api'
 import {useTranslation} from '@/i18n'
+import {useRoute} from '@/scenes'
 import {handleAfterSignIn} from '@/session'
 import {setTokens, useAppDispatch} from '@/store'
 import {showFlashMessage} from '@/utils/flashMessage'
@@ -10,6 +11,7 @@ import {extractCodeFromUrl} from './extractCodeFromUrl'
 export function usePortalSignIn() {
   const {t} = useTranslation()
   const dispatch = useAppDispatch()
+  const {params} = useRoute<'SignInEsia'>()
   const {mutateAsync, isPending} = $api.useMutation('post', '/auth/esiaAuthCode')
   /** The web view tells an address when it begins to load and again when it has loaded. */
   const lastCode = useRef<string>(null)
@@ -20,7 +22,7 @@ export function usePortalSignIn() {
       if (!tokens.authToken) throw new Error(t('errors.somethingWentWrong'))
       dispatch(setTokens(tokens))
       showFlashMessage({kind: 'success', text: t('SignInEsia.success')})
-      await handleAfterSignIn()
+      await handleAfterSignIn(params?.confirmVisitProps)
     } catch (failure) {
       showApiError(failure)
     }

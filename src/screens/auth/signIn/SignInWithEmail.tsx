@@ -10,7 +10,7 @@ import {
   TextButton,
 } from '@/components'
 import {useTranslation} from '@/i18n'
-import {useNavigation} from '@/scenes'
+import {type ConfirmVisitProps, useNavigation} from '@/scenes'
 import {AppText, createStylesHook, rem} from '@/theme'
 import {isEmailValid, isPhoneValid} from '@/utils/validators'
 import {GosuslugiButton} from './GosuslugiButton'
@@ -18,11 +18,10 @@ import {GosuslugiButton} from './GosuslugiButton'
 interface SignInWithEmailProps {
   /** fills the login field */
   login?: string
+  /** What the guest was about to book. That can be done without an account too. */
+  confirmVisitProps?: ConfirmVisitProps
   isProcessing: boolean
   onSubmit: (login: string, password: string) => void
-  /** Offers to go on without an account. */
-  isWithGuestRequestButton: boolean
-  handleRequestWithoutAuth: () => void
 }
 
 const LOGIN_LABELS = {
@@ -37,10 +36,9 @@ export const getInputKind = (authIdentifiers?: string): InputKind =>
 
 export function SignInWithEmail({
   login: givenLogin = '',
+  confirmVisitProps,
   isProcessing,
   onSubmit,
-  isWithGuestRequestButton,
-  handleRequestWithoutAuth,
 }: SignInWithEmailProps) {
   const {t} = useTranslation()
   const styles = useStyles()
@@ -103,7 +101,9 @@ export function SignInWithEmail({
         />
         <View style={styles.links}>
           <TextButton
-            onPress={() => navigation.navigate('ResetPassword', {phoneOrEmail: login})}
+            onPress={() =>
+              navigation.navigate('ResetPassword', {phoneOrEmail: login, confirmVisitProps})
+            }
             style={styles.link}
           >
             {t('SignInWithEmail.forgotPassword')}
@@ -121,7 +121,7 @@ export function SignInWithEmail({
           {t('SignInWithEmail.signup.part1')}{' '}
           <AppText
             accessibilityRole="link"
-            onPress={() => navigation.navigate('SignUpWithEmail')}
+            onPress={() => navigation.navigate('SignUpWithEmail', {confirmVisitProps})}
             style={styles.signUp}
           >
             {t('SignInWithEmail.signup.part2')}
@@ -132,9 +132,15 @@ export function SignInWithEmail({
         <GradientButton onPress={submit} disabled={!isReady} isLoading={isProcessing}>
           {t('signIn')}
         </GradientButton>
-        {appInfo?.showEsiaAuth && <GosuslugiButton onPress={() => navigation.push('SignInEsia')} />}
-        {isWithGuestRequestButton && (
-          <GradientButton isSecondary disabled={isProcessing} onPress={handleRequestWithoutAuth}>
+        {appInfo?.showEsiaAuth && (
+          <GosuslugiButton onPress={() => navigation.push('SignInEsia', {confirmVisitProps})} />
+        )}
+        {confirmVisitProps && (
+          <GradientButton
+            isSecondary
+            disabled={isProcessing}
+            onPress={() => navigation.navigate('ConfirmVisit', confirmVisitProps)}
+          >
             {t('SignInWithEmail.sendRequestWithoutAuth')}
           </GradientButton>
         )}

@@ -1,24 +1,20 @@
 import {showApiError} from '@/api'
-import {useNavigation, useRoute} from '@/scenes'
+import {useRoute} from '@/scenes'
 import {SignInWithEmail} from './SignInWithEmail'
 import {useSignInWithEmail} from './useSignInWithEmail'
 
 /** Signs in with a password. A booking that was begun as a guest goes on afterwards. */
 export function SignInWithEmailScreen() {
-  const navigation = useNavigation()
   const {login, confirmVisitProps} = useRoute<'SignInWithEmail'>().params ?? {}
   const {isProcessing, signIn} = useSignInWithEmail()
 
   return (
     <SignInWithEmail
       login={login}
+      confirmVisitProps={confirmVisitProps}
       isProcessing={isProcessing}
       onSubmit={(typedLogin, password) =>
         signIn({login: typedLogin, password, confirmVisitProps}).catch(showApiError)
-      }
-      isWithGuestRequestButton={!!confirmVisitProps}
-      handleRequestWithoutAuth={() =>
-        confirmVisitProps && navigation.navigate('ConfirmVisit', confirmVisitProps)
       }
     />
   )

@@ -9,6 +9,7 @@ import {
 } from '@/components'
 import {useForm} from '@/hooks'
 import {useTranslation} from '@/i18n'
+import {useRoute} from '@/scenes'
 import {showAlert} from '@/utils/showAlert'
 import {useSignInUpConfirmationCode} from '../signIn/useSignInUpConfirmationCode'
 import {type PersonalData, PersonalDataForm} from './PersonalDataForm'
@@ -47,6 +48,7 @@ const NOTHING_TYPED: SignUpFormValues = {
 export function SignUpWithEmailScreen() {
   const {t} = useTranslation()
   const {isPetClinic} = useAppInfo()
+  const {params} = useRoute<'SignUpWithEmail'>()
   const passwordField = useRef<InputFieldHandle>(null)
   const codeField = useRef<TextInput>(null)
   const {values, onChange, onMerge} = useForm(NOTHING_TYPED)
@@ -57,6 +59,7 @@ export function SignUpWithEmailScreen() {
     login: phoneOrEmail,
     password,
     isSignIn: false,
+    confirmVisitProps: params?.confirmVisitProps,
   })
   useErrorAlert(signUp.error)
   useErrorAlert(confirmation.error)
