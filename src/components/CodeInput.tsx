@@ -46,13 +46,16 @@ export function CodeInput({
 
   useImperativeHandle(ref, () => input.current as TextInput)
 
-  const wasComplete = useRef(false)
+  const isComplete = value.length === length
   useEffect(() => {
-    if (value.length === length) input.current?.blur()
-    // A refused code has been emptied, to be typed again.
-    else if (wasComplete.current && !value && error) input.current?.focus()
-    wasComplete.current = value.length === length
-  }, [value, length])
+    if (isComplete) input.current?.blur()
+  }, [isComplete])
+
+  // The next one can be typed at once. An alert that tells the same gives the focus back here.
+  const isRefused = isComplete && !!error && !disabled
+  useEffect(() => {
+    if (isRefused) input.current?.focus()
+  }, [isRefused])
 
   /** A press on a filled cell empties it and all that follow, to type them again. */
   const emptyFromPressedCell = ({nativeEvent}: GestureResponderEvent) => {

@@ -45,7 +45,7 @@ test('a new patient is led past every mistake to an account of their own', async
   await field(page, 'Введите код подтверждения').pressSequentially('00000')
   await page.getByRole('alertdialog').getByRole('button').click()
   await expect(field(page, 'Введите код подтверждения')).toHaveValue('')
-  await field(page, 'Введите код подтверждения').pressSequentially(VALID_CODE)
+  await page.keyboard.type(VALID_CODE)
   await expect(page.getByText('Задайте PIN-код')).toBeVisible()
 })
 
