@@ -1,0 +1,22 @@
+import 'react-native-gesture-handler'
+import {registerRootComponent} from 'expo'
+import {enableFreeze} from 'react-native-screens'
+import {setupNetworkManagers} from '@/api'
+import {crashReports} from '@/platform/crashReports'
+import {beOnlyPage} from '@/platform/onlyPage'
+import {splash} from '@/platform/splash'
+import {reportUncaughtErrors} from './errorHandler'
+import {addListeners} from './listeners'
+import {StorageMigrationWrapper} from './StorageMigrationWrapper'
+
+export function start() {
+  beOnlyPage()
+  splash.keep()
+  reportUncaughtErrors()
+  setupNetworkManagers()
+  addListeners()
+  crashReports.start()
+  enableFreeze()
+
+  registerRootComponent(StorageMigrationWrapper)
+}

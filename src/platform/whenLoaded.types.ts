@@ -1,0 +1,1 @@
+export type WhenLoaded = (start: () => void) => void
