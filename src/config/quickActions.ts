@@ -1,17 +1,5 @@
-import {aboutClinicSvg} from '@/assets/quickActions/aboutClinic'
-import {analyzesSvg} from '@/assets/quickActions/analyzes'
-import {appointmentSvg} from '@/assets/quickActions/appointment'
-import {authWithQRSvg} from '@/assets/quickActions/authWithQR'
-import {callAmbulanceSvg} from '@/assets/quickActions/callAmbulance'
-import {callClinicSvg} from '@/assets/quickActions/callClinic'
-import {callDoctorHomeSvg} from '@/assets/quickActions/callDoctorHome'
-import {chatSvg} from '@/assets/quickActions/chat'
-import {childSvg} from '@/assets/quickActions/child'
-import {fluSvg} from '@/assets/quickActions/flu'
-import {headSvg} from '@/assets/quickActions/head'
-import {medCardSvg} from '@/assets/quickActions/medCard'
-import {messengerMaxSvg} from '@/assets/quickActions/messengerMax'
-import {reportErrorSvg} from '@/assets/quickActions/reportError'
+// Apart, because the brand's configuration is read at every start and the pictures are not.
+export {FAST_DECISIONS_IMAGES} from './quickActionImages'
 
 /** The tasks that the home screen offers as tiles, in the order of a brand without a choice of its own. */
 export const FAST_DECISIONS_KINDS = {
@@ -34,22 +22,3 @@ export const FAST_DECISIONS_KINDS = {
 } as const
 
 export type FastDecisionKind = keyof typeof FAST_DECISIONS_KINDS
-
-/** The picture of each kind, as SVG text. A kind without one is never offered. */
-export const FAST_DECISIONS_IMAGES: Partial<Record<FastDecisionKind, string>> = {
-  callClinic: callClinicSvg,
-  medCard: medCardSvg,
-  callAmbulance: callAmbulanceSvg,
-  callDoctorHome: callDoctorHomeSvg,
-  chat: chatSvg,
-  aboutClinic: aboutClinicSvg,
-  analyzes: analyzesSvg,
-  appointment: appointmentSvg,
-  child: childSvg,
-  flu: fluSvg,
-  head: headSvg,
-  reportError: reportErrorSvg,
-  authWithQR: authWithQRSvg,
-  messengerMax: messengerMaxSvg,
-  naumenChat: chatSvg,
-}

@@ -51,6 +51,9 @@ export type SceneTable = {[Scene in keyof SceneParams]?: SceneEntry<SceneParams[
 const swipeBackFromEdge: StackNavigationOptions = {gestureResponseDistance: 60}
 const noSwipeBack: StackNavigationOptions = {gestureResponseDistance: 0}
 
+/** A function, so that the button's code is loaded with the first scene that has it. */
+const withKeyboardButton = (): StackNavigationOptions => ({headerRight: HideKeyboardButton})
+
 const paymentTitle =
   brandConfig.custom_payment_web_props?.titleTranslationKey ?? 'Invoices.paymentWebTitle'
 
@@ -73,20 +76,20 @@ export const AUTH_SCENES: SceneTable = {
   SignInWithEmail: {
     screen: () => SignInWithEmailScreen,
     title: 'SignInWithEmail.routeName',
-    options: {headerRight: HideKeyboardButton},
+    options: withKeyboardButton,
   },
   SignInEsia: {screen: () => SignInEsiaScreen, title: 'SignInEsia.title'},
   SignUpWithEmail: {
     screen: () => SignUpWithEmailScreen,
     title: 'SignUpWithEmail.routeName',
-    options: {headerRight: HideKeyboardButton},
+    options: withKeyboardButton,
   },
   ConfirmLogin: {screen: () => ConfirmLoginScreen, title: 'ConfirmLogin.routeName'},
   Agreement: {screen: () => AgreementScreen, title: 'userAgreement'},
   ResetPassword: {
     screen: () => ResetPasswordScreen,
     title: 'ResetPassword.routeName',
-    options: {headerRight: HideKeyboardButton},
+    options: withKeyboardButton,
   },
 }
 
