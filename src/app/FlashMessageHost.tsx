@@ -2,7 +2,7 @@ import {useSyncExternalStore} from 'react'
 import Animated, {FadeInUp, FadeOutUp} from 'react-native-reanimated'
 import {TouchableWithoutFeedback} from '@/components'
 import {useSafeAreaInsets} from '@/hooks'
-import {AppText, createStylesHook, rem} from '@/theme'
+import {AppText, borderRadius, createStylesHook, rem} from '@/theme'
 import {flashMessages, hideFlashMessage} from '@/utils/flashMessage'
 
 /** Draws the flash messages over the whole app. A press puts one away. */
@@ -22,9 +22,7 @@ export function FlashMessageHost() {
         onPress={hideFlashMessage}
         style={[styles.card, styles[message.kind ?? 'default']]}
       >
-        <AppText role="alert" style={styles.text}>
-          {message.text}
-        </AppText>
+        <AppText role="alert">{message.text}</AppText>
       </TouchableWithoutFeedback>
     </Animated.View>
   )
@@ -32,10 +30,14 @@ export function FlashMessageHost() {
 
 const useStyles = createStylesHook(colors => ({
   place: {position: 'absolute', left: rem(16), right: rem(16)},
-  card: {padding: rem(16), borderRadius: rem(8)},
-  text: {color: colors.staticWhite},
-  default: {backgroundColor: colors.grey},
-  success: {backgroundColor: colors.success},
-  warning: {backgroundColor: colors.alert},
-  danger: {backgroundColor: colors.redBrick},
+  card: {
+    padding: rem(16),
+    borderWidth: 1,
+    borderRadius: borderRadius.card,
+    boxShadow: '0 4px 16px rgba(0, 0, 0, 0.15)',
+  },
+  default: {backgroundColor: colors.extraLightGrey, borderColor: colors.lightGrey},
+  success: {backgroundColor: colors.successLight, borderColor: colors.success},
+  warning: {backgroundColor: colors.alertLight, borderColor: colors.alert},
+  danger: {backgroundColor: colors.redLight, borderColor: colors.redBrick},
 }))

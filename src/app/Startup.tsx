@@ -130,7 +130,7 @@ const useStyles = createStylesHook((colors, colorsLightTheme) => ({
     transitionProperty: 'width',
     transitionDuration: 200,
   },
-  error: {marginTop: rem(16), gap: rem(6), alignItems: 'center'},
+  error: {width: '100%', maxWidth: rem(320), marginTop: rem(16), gap: rem(6)},
   refresh: {marginTop: rem(10)},
   footer: {paddingBottom: rem(16), color: colors === colorsLightTheme ? colors.grey : colors.black},
 }))
