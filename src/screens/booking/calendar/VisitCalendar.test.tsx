@@ -56,6 +56,13 @@ test('the arrows lead to Mondays, and back to today', async () => {
   expect(chosenDay()).toBe('8 May, Wednesday')
 })
 
+test('at midnight the day that ends can no longer be chosen', async () => {
+  await open('2030-05-09')
+  expect(isOff('8 May, Wednesday')).toBe(false)
+  await act(async () => void jest.advanceTimersByTime(12 * 3600 * 1000))
+  expect(isOff('8 May, Wednesday')).toBe(true)
+})
+
 test('nobody gets past the last day that the clinic keeps ready', async () => {
   const appInfo = {useTimeSlotsCache: true, timeSlotsCacheDepth: 7}
   await open('2030-05-13', {}, {appInfo})

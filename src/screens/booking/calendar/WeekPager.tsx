@@ -4,6 +4,7 @@ import {View} from 'react-native'
 import {Gesture, GestureDetector} from 'react-native-gesture-handler'
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated'
 import {scheduleOnRN} from 'react-native-worklets'
+import {COVERED} from '@/components/modalSheet/covered'
 import {useLayout} from '@/hooks'
 import {createStylesHook} from '@/theme'
 import {addDays} from './days'
@@ -74,11 +75,15 @@ export function WeekPager({
     <GestureDetector gesture={swipe}>
       <View onLayout={onLayout} style={[styles.window, {width: givenWidth}]}>
         <Animated.View style={stripStyle}>
-          {[-1, 0, 1].map(side => (
+          {/* The neighbours have no place yet while the width is unknown. */}
+          {(width > 0 ? [-1, 0, 1] : [0]).map(side => (
             <View
               key={place + side}
-              aria-hidden={side !== 0}
-              style={[side !== 0 && styles.neighbour, {width, left: (place + side) * width}]}
+              {...(side !== 0 && COVERED)}
+              style={[
+                side !== 0 && styles.neighbour,
+                {width: width || '100%', left: (place + side) * width},
+              ]}
             >
               {renderWeek(addDays(monday, side * 7))}
             </View>

@@ -1,7 +1,14 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons'
 import dayjs from 'dayjs'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
-import {DTO_DATE_FORMAT, showApiError, useAppInfo, useClinicDoctorsInfinite} from '@/api'
+import {
+  DTO_DATE_FORMAT,
+  invalidate,
+  QueryKeys,
+  showApiError,
+  useAppInfo,
+  useClinicDoctorsInfinite,
+} from '@/api'
 import type {ClinicDoctor} from '@/api/schema'
 import {ContentList, GradientButton, RefreshControl} from '@/components'
 import {useTranslation} from '@/i18n'
@@ -57,10 +64,8 @@ export function DoctorsList({
   const today = useToday()
   const date = givenDate ?? today
   const {dialogProps, visitCustomCheck} = useVisitCustomCheckDialog(shownLater)
-  const {items, isFetching, isRefreshing, hasFailed, readNextPage, refresh} = useDoctorsOfDay(
-    date,
-    filter,
-  )
+  const doctors = useDoctorsOfDay(date, filter)
+  const {items, isFetching, isFetchingNextPage, hasFailed, refresh} = doctors
 
   const content = () => {
     if (isFetching && items.length === 0) {
@@ -75,6 +80,8 @@ export function DoctorsList({
     if (hasFailed) return <FailedRead onRetry={refresh} />
     return (
       <ContentList
+        // Each day's list begins at its top.
+        key={JSON.stringify([date, filter])}
         items={items}
         keyExtractor={getDoctorKey}
         renderItem={({item}) => (
@@ -89,12 +96,15 @@ export function DoctorsList({
         )}
         withSeparators={false}
         showsVerticalScrollIndicator={false}
-        isLoading={isFetching && !isRefreshing}
-        onEndReached={readNextPage}
+        isLoading={isFetchingNextPage}
+        onEndReached={doctors.readNextPage}
         onEndReachedThreshold={0.2}
         EmptyComponent={NobodyHasTime}
         refreshControl={
-          refreshable ? <RefreshControl refreshing={isRefreshing} onRefresh={refresh} /> : undefined
+          refreshable ? (
+            // The next page is announced under the rows, not over them.
+            <RefreshControl refreshing={isFetching && !isFetchingNextPage} onRefresh={refresh} />
+          ) : undefined
         }
       />
     )
@@ -132,14 +142,15 @@ function useDoctorsOfDay(date: string, filter: DoctorsFilterState) {
   return {
     items: dropRepeated(data?.pages.flat() ?? []),
     isFetching,
-    // The next page is announced under the rows, not over them.
-    isRefreshing: isFetching && !isFetchingNextPage,
+    isFetchingNextPage,
     // A list that was read before outlives a failed refresh; one with a hole in it doesn't.
     hasFailed: (!data && !isFetching) || isFetchNextPageError,
     readNextPage: () => {
       if (hasNextPage && !isFetching) read.fetchNextPage()
     },
     refresh: async () => {
+      // Who pulls the list down wants to see the times of now, too.
+      invalidate(QueryKeys.schedule)
       const {error, data: shown} = await read.refetch()
       if (error && shown) showApiError(error)
     },

@@ -66,11 +66,7 @@ export function VisitKinds({
       <VisitKindSelector visitKinds={visitKinds} selected={selected} onSelect={onSelect} />
       <VisitPlace visitKind={selected} clinic={clinic} />
       {timeSlots && timeSlots.length > 0 && (
-        <TimeSlotList
-          key={`${date} ${selected.id}`}
-          timeSlots={timeSlots}
-          onTimeSlotPress={onTimeSlotPress}
-        />
+        <TimeSlotList timeSlots={timeSlots} onTimeSlotPress={onTimeSlotPress} />
       )}
       {timeSlots?.length === 0 && <EmptySlots onPress={() => onTimeSlotPress()} />}
       {isLoading && <Loader small isWithMargin={false} style={styles.loadingSlots} />}

@@ -1,0 +1,48 @@
+import {expect, type Page, test} from '@playwright/test'
+import {LOGINS} from '../../server/logins'
+import {openAsGuest, openAsPatient} from './patient'
+
+test.beforeEach(({request}) => request.post('/desk/reset'))
+
+const times = (page: Page) => page.getByRole('button', {name: /^\d\d:\d\d$/})
+const openDoctors = (page: Page) => page.getByText(/^Врачи/).click()
+const openNextWeek = (page: Page) => page.getByRole('button', {name: / – /}).last().click()
+const openPreviousWeek = (page: Page) => page.getByRole('button', {name: / – /}).first().click()
+
+async function chooseSpeciality(page: Page, name: string) {
+  await page.getByRole('button', {name: 'Фильтр'}).click()
+  await page.getByRole('button', {name: /^Специализация/}).click()
+  await page.getByRole('button', {name, exact: true}).click()
+  await page.getByRole('button', {name: 'Применить'}).click()
+  await expect(page.getByRole('heading', {name})).toBeVisible()
+}
+
+test('no time of one day stands under another; a day seen before is there at once', async ({
+  page,
+  request,
+}) => {
+  await openAsGuest(page)
+  await openDoctors(page)
+  await openNextWeek(page)
+  await expect(times(page).first()).toBeVisible()
+
+  await request.post('/desk/rules', {data: {path: '/planning/doctorsTimeSlots', delay: 1000}})
+  await openNextWeek(page)
+  await expect(page.getByText('Семейная клиника на Лесной').first()).toBeVisible()
+  await expect(times(page)).toHaveCount(0)
+  await expect(times(page).first()).toBeVisible()
+
+  await request.post('/desk/rules', {data: {path: '*', status: 0}})
+  await openPreviousWeek(page)
+  await expect(times(page).first()).toBeVisible()
+})
+
+test('a doctor who takes no new patients refuses before the form', async ({page}) => {
+  await openAsPatient(page, LOGINS.anna.login)
+  await openDoctors(page)
+  await chooseSpeciality(page, 'Психотерапевт')
+  await openNextWeek(page)
+  await page.getByText('Белова Ольга Сергеевна').waitFor()
+  await times(page).first().click()
+  await expect(page.getByText('Записаться нельзя')).toBeVisible()
+})
