@@ -1,16 +1,21 @@
+import os from 'node:os'
 import {defineConfig} from '@playwright/test'
 
-const port = Number(process.env.FLOWS_PORT ?? 4090)
+// Flows mostly wait, so several run at once. Each worker has a clinic of its own: they book its free
+// times and switch its settings.
+const workers = Math.min(4, Math.ceil(os.availableParallelism() / 2))
+const firstPort = Number(process.env.FLOWS_PORT ?? 4090)
+const ownPort = firstPort + Number(process.env.TEST_PARALLEL_INDEX ?? 0)
 
 export default defineConfig({
   testDir: 'tests/flows',
-  // The flows share one clinic and book its free times, so they go one after another.
-  workers: 1,
+  workers,
+  fullyParallel: true,
   timeout: 60_000,
   forbidOnly: !!process.env.CI,
   reporter: 'list',
   use: {
-    baseURL: `http://localhost:${port}`,
+    baseURL: `http://localhost:${ownPort}`,
     viewport: {width: 390, height: 844},
     hasTouch: true,
     locale: 'ru-RU',
@@ -18,10 +23,10 @@ export default defineConfig({
     launchOptions: {executablePath: process.env.CHROMIUM},
     screenshot: 'only-on-failure',
   },
-  webServer: {
+  webServer: Array.from({length: workers}, (_, worker) => ({
     command: 'node --import tsx server/index.ts',
-    env: {PORT: String(port), TZ: 'Europe/Moscow'},
-    url: `http://localhost:${port}/desk`,
+    env: {PORT: String(firstPort + worker), TZ: 'Europe/Moscow'},
+    url: `http://localhost:${firstPort + worker}/desk`,
     reuseExistingServer: false,
-  },
+  })),
 })

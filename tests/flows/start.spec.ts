@@ -10,9 +10,9 @@ test('a new patient swipes through the introduction', async ({page}) => {
   await page.goto('/')
   await page.getByRole('button', {name: 'ДЕТСКАЯ КЛИНИКА'}).click()
   await page.getByText('Добро пожаловать!').hover()
-  for (let slide = 0; slide < 3; slide++) {
+  for (const title of ['Записывайтесь к врачу', 'Получайте консультации', 'Храните все данные']) {
     await page.mouse.wheel(390, 0)
-    await page.waitForTimeout(600)
+    await expect(page.getByText(title)).toBeInViewport({ratio: 1})
   }
   await page.getByRole('button', {name: 'Начать'}).click()
   await isOpen(page)
@@ -45,8 +45,8 @@ test('a build that the server no longer takes leads to the store alone', async (
 
 test('the app starts and tells so without a connection', async ({page, request}) => {
   await openAsGuest(page)
-  // The copy of the configuration is written a second after it came.
-  await page.waitForTimeout(1500)
+  // The next start needs the stored copy of the configuration, which is written a little later.
+  await page.waitForFunction(() => JSON.stringify(localStorage).includes('appVersionMin'))
   await request.post('/desk/rules', {data: {path: '*', status: 0}})
   await page.reload()
   await isOpen(page)
