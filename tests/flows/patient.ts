@@ -2,10 +2,14 @@ import {expect, type Page} from '@playwright/test'
 import {PASSWORD} from '../../server/logins'
 
 /** The first start: the clinic is chosen and the introduction put away. */
-export async function openAsGuest(page: Page) {
+export async function startFirstTime(page: Page) {
   await page.goto('/')
   await page.getByRole('button', {name: 'СЕМЕЙНАЯ КЛИНИКА'}).click()
   await page.getByRole('button', {name: 'Закрыть'}).click()
+}
+
+export async function openAsGuest(page: Page) {
+  await startFirstTime(page)
   await expect(page.getByRole('tablist')).toBeVisible()
 }
 

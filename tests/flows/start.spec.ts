@@ -1,6 +1,6 @@
 import {expect, type Page, test} from '@playwright/test'
 import {LOGINS} from '../../server/logins'
-import {openAsGuest, openAsPatient, typePin} from './patient'
+import {openAsGuest, openAsPatient, startFirstTime, typePin} from './patient'
 
 test.beforeEach(({request}) => request.post('/desk/reset'))
 
@@ -41,6 +41,22 @@ test('a build that the server no longer takes leads to the store alone', async (
   await page.getByRole('button', {name: 'Обновить'}).click()
   await store
   await expect(page.getByText('Обновите приложение', {exact: true})).toBeVisible()
+})
+
+test('where a sign-in is demanded, a guest gets in with a demo account', async ({
+  page,
+  request,
+}) => {
+  await request.patch('/desk/appInfo', {data: {requireStartPageAuth: true}})
+  await startFirstTime(page)
+  const demoButton = page.getByRole('button', {name: 'Демо-вход'})
+  await demoButton.click()
+  await typePin(page, '12341234')
+  await isOpen(page)
+
+  await page.reload()
+  await page.getByRole('button', {name: 'Выйти'}).click()
+  await expect(demoButton).toBeVisible()
 })
 
 test('the app starts and tells so without a connection', async ({page, request}) => {

@@ -1,0 +1,18 @@
+import {act} from '@testing-library/react'
+import {renderInApp} from '../../../../tests/unit/renderInApp'
+import {scriptPaths} from '../../../../tests/unit/scriptedServer'
+import {useSignInWithEmail} from './useSignInWithEmail'
+
+jest.mock('@/platform/network', () => ({onNetworkChange: () => () => {}}))
+jest.mock('@/scenes', () => ({...jest.requireActual('@/scenes'), useNavigation: () => ({})}))
+
+test('two quick presses sign in once', async () => {
+  const requests = scriptPaths({})
+  const {result} = renderInApp(useSignInWithEmail)
+  await act(async () => {
+    result.current.signIn({login: 'anna@clinic.example', password: 'Patient1!'})
+    result.current.signIn({login: 'anna@clinic.example', password: 'Patient1!'})
+  })
+  expect(requests).toHaveLength(1)
+  expect(result.current.isProcessing).toBe(true)
+})
