@@ -78,6 +78,20 @@ test.each<[string, () => Promise<Reply>]>([
   await expect(visitList()).rejects.toEqual(new TypeError('Network request failed'))
 })
 
+test('a read without an answer ends as a lost connection, a write goes on waiting', async () => {
+  jest.useFakeTimers()
+  const ends = {read: '', write: ''}
+  globalThis.fetch = (_, init) =>
+    new Promise((_resolve, reject) => {
+      init?.signal?.addEventListener('abort', () => reject(init.signal?.reason))
+    })
+  visitList().catch(({message}) => Object.assign(ends, {read: message}))
+  cancelVisit().catch(({message}) => Object.assign(ends, {write: message}))
+  await jest.advanceTimersByTimeAsync(60_000)
+  expect(ends).toEqual({read: 'Network request failed', write: ''})
+  jest.useRealTimers()
+})
+
 test('a request given up by its caller is no network failure', async () => {
   const leaving = new AbortController()
   scriptServer(() => {

@@ -41,6 +41,12 @@ function readBody({status, headers}: Response, text: string) {
   return said ? text : JSON.stringify({status})
 }
 
+/**
+ * A phone whose connection dies unheard waits for ever, and so would the patient. Only reads are given
+ * up: a write may have arrived.
+ */
+const LONGEST_READ = 30_000
+
 const running = new Set<AbortController>()
 
 /** For a sign-out. What was asked for one patient must not come back, or go out again, for the next. */
@@ -55,14 +61,21 @@ export async function exchange({url, signal, ...init}: ApiRequest): Promise<ApiA
   if (signal?.aborted) abort()
   signal?.addEventListener('abort', abort)
   running.add(controller)
+  let isLost = false
+  const giveUp = () => {
+    isLost = true
+    abort()
+  }
+  const timer = init.method === 'GET' ? setTimeout(giveUp, LONGEST_READ) : undefined
   try {
     const response = await fetch(url, {...init, signal: controller.signal})
     const {status, statusText} = response
     return {status, statusText, text: readBody(response, await response.text())}
   } catch (cause) {
-    if (controller.signal.aborted) throw cancellation('Aborted')
+    if (controller.signal.aborted && !isLost) throw cancellation('Aborted')
     throw new TypeError(NETWORK_FAILURE, {cause})
   } finally {
+    clearTimeout(timer)
     running.delete(controller)
     signal?.removeEventListener('abort', abort)
   }
