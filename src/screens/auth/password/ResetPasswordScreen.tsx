@@ -11,7 +11,7 @@ import {useForm} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {useRoute} from '@/scenes'
 import {formatPhoneString} from '@/utils/phone'
-import {getInputKind} from '../signIn/SignInWithEmail'
+import {getInputKind} from '../inputKind'
 import {PhoneOrEmailForm} from '../signUp/PhoneOrEmailForm'
 import {RESET_PASSWORD_STEPS, useResetPassword} from './useResetPassword'
 

@@ -88,8 +88,14 @@ function Actions() {
 const styles = StyleSheet.create({
   screen: {flex: 1, paddingHorizontal: rem(16), paddingBottom: rem(16)},
   // The large cloud drifts in from beside the screen.
-  title: {flexDirection: 'row', justifyContent: 'space-between', marginLeft: -rem(16)},
-  brand: {flex: 1, height: rem(108), alignItems: 'center'},
+  title: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    height: rem(108),
+    marginLeft: -rem(16),
+  },
+  // In the middle of the screen, not of the two clouds.
+  brand: {position: 'absolute', left: rem(16), right: 0, alignItems: 'center'},
   logo: {width: '100%', height: rem(84)},
   smallCloud: {alignSelf: 'flex-end'},
   darkCloud: {opacity: 0.15},

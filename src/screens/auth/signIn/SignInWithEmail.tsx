@@ -13,6 +13,7 @@ import {useTranslation} from '@/i18n'
 import {type ConfirmVisitProps, useNavigation} from '@/scenes'
 import {AppText, createStylesHook, rem} from '@/theme'
 import {isEmailValid, isPhoneValid} from '@/utils/validators'
+import {getInputKind} from '../inputKind'
 import {GosuslugiButton} from './GosuslugiButton'
 
 interface SignInWithEmailProps {
@@ -29,10 +30,6 @@ const LOGIN_LABELS = {
   phone: 'form.phone',
   emailOrPhone: 'form.emailOrPhone',
 } as const satisfies Record<InputKind, string>
-
-/** What a patient may sign in with, as the clinic has it. */
-export const getInputKind = (authIdentifiers?: string): InputKind =>
-  authIdentifiers === 'email' || authIdentifiers === 'phone' ? authIdentifiers : 'emailOrPhone'
 
 export function SignInWithEmail({
   login: givenLogin = '',

@@ -12,7 +12,7 @@ import {
 import {useTranslation} from '@/i18n'
 import {rem} from '@/theme'
 import {isEmailValid, isPhoneValid} from '@/utils/validators'
-import {getInputKind} from '../signIn/SignInWithEmail'
+import {getInputKind} from '../inputKind'
 import {AgreementCheckbox} from './AgreementCheckbox'
 
 export interface LoginFormValues {
