@@ -51,7 +51,13 @@ function RateButton({type, onPress}: {type: 'like' | 'dislike'; onPress: () => v
 }
 
 const useStyles = createStylesHook(colors => ({
-  logo: {width: rem(60), height: rem(60), alignSelf: 'center', marginBottom: rem(12)},
+  logo: {
+    alignSelf: 'center',
+    width: rem(60),
+    height: rem(60),
+    marginBottom: rem(12),
+    borderRadius: rem(12),
+  },
   row: {flexDirection: 'row', marginVertical: rem(12)},
   line: {width: 1, backgroundColor: colors.lightBlue},
   half: {flex: 1, alignItems: 'center', padding: rem(8)},

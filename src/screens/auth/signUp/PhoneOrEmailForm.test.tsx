@@ -6,6 +6,9 @@ import {PhoneOrEmailForm} from './PhoneOrEmailForm'
 
 jest.mock('@/platform/network', () => ({onNetworkChange: () => () => {}}))
 
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
 const agreement = (agreementId: number, sortOrder: number, isRequired: boolean): AgreementType => ({
   agreementId,
   sortOrder,
@@ -40,7 +43,7 @@ test('agreements are accepted in groups and handed over in the order of acceptan
   // A button acts when the keyboard has had time to go.
   const proceed = async () => {
     fireEvent.click(screen.getByText('Continue'))
-    await act(() => new Promise(resolve => setTimeout(resolve, 500)))
+    await act(() => jest.advanceTimersByTimeAsync(500))
   }
   const [required, promotions, news] = [0, 1, 2]
   expect(screen.getByText('[11]').parentElement?.textContent).toBe('[11][12][13]')
