@@ -65,3 +65,13 @@ test.each<{case: string; timeSlots: Reply; offer: string}>([
   await open([first], timeSlots)
   expect(screen.getAllByRole('button').at(-1)?.textContent).toBe(offer)
 })
+
+test('a wide screen shows more times, or there would be nothing to scroll to them', async () => {
+  jest.spyOn(document.documentElement, 'clientWidth', 'get').mockReturnValue(800)
+  act(() => window.dispatchEvent(new Event('resize')))
+  await open(
+    [first],
+    Array.from({length: 30}, (_, minute) => `203005080930${minute + 10}`),
+  )
+  expect(screen.getAllByText('09:30').length).toBeGreaterThan(800 / 72)
+})

@@ -99,6 +99,8 @@ export function DoctorsList({
         isLoading={isFetchingNextPage}
         onEndReached={doctors.readNextPage}
         onEndReachedThreshold={0.2}
+        // Almost a screen ahead, or a flung list would outrun its rows.
+        drawDistance={700}
         EmptyComponent={NobodyHasTime}
         refreshControl={
           refreshable ? (

@@ -5,7 +5,7 @@ import {AppText, TavIcon} from '@/theme'
 import {TimeSlot} from './TimeSlot'
 import {useBookingItemStyles} from './useBookingItemStyles'
 
-interface EmptySlotsProps {
+export interface EmptySlotsProps {
   /** Why there is no time to choose; without it the day is taken. */
   text?: string
   /** To send the clinic a request, unless told otherwise. */

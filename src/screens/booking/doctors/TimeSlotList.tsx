@@ -1,9 +1,9 @@
 import dayjs from 'dayjs'
 import {useState} from 'react'
-import {ScrollView} from 'react-native'
+import {ScrollView, useWindowDimensions} from 'react-native'
 import {DTO_DATE_TIME_FORMAT} from '@/api'
 import {TimeSlot} from './TimeSlot'
-import {useBookingItemStyles} from './useBookingItemStyles'
+import {SLOT_STEP, useBookingItemStyles} from './useBookingItemStyles'
 
 interface TimeSlotListProps {
   /** "YYYYMMDDHHmmss", in the clinic's order */
@@ -11,19 +11,23 @@ interface TimeSlotListProps {
   onTimeSlotPress: (timeSlot: string) => void
 }
 
-/** As many as are seen at first. A list of its own in each row would cost more than all its times. */
-const BATCH = 6
-
-/** The free times of a day, side by side. They are drawn as far as somebody scrolls. */
+/**
+ * The free times of a day, side by side. They are drawn as far as somebody scrolls: a list of its own
+ * in each row would cost more than all its times.
+ */
 export function TimeSlotList({timeSlots, onTimeSlotPress}: TimeSlotListProps) {
   const styles = useBookingItemStyles()
-  const [drawnCount, setDrawnCount] = useState(BATCH)
+  const {width} = useWindowDimensions()
+  // Always more than the screen is wide, or there would be nothing to scroll to the others.
+  const batch = Math.floor(width / SLOT_STEP) + 1
+  const [batchCount, setBatchCount] = useState(1)
+  const drawnCount = batchCount * batch
 
   return (
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
-      onScroll={() => drawnCount < timeSlots.length && setDrawnCount(drawnCount + BATCH)}
+      onScroll={() => drawnCount < timeSlots.length && setBatchCount(batchCount + 1)}
       scrollEventThrottle={16}
       style={styles.slots}
       contentContainerStyle={styles.slotsContent}

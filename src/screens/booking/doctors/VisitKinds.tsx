@@ -4,7 +4,7 @@ import {DTO_DATE_FORMAT, useAppInfo, useDoctorTimeSlots} from '@/api'
 import type {ClinicFilial, DoctorInfo, VisitKind} from '@/api/schema'
 import {Loader} from '@/components'
 import {useTranslation} from '@/i18n'
-import {EmptySlots} from './EmptySlots'
+import {EmptySlots, type EmptySlotsProps} from './EmptySlots'
 import {TimeSlotList} from './TimeSlotList'
 import {useBookingItemStyles} from './useBookingItemStyles'
 import {VisitKindSelector} from './VisitKindSelector'
@@ -34,7 +34,6 @@ export function VisitKinds({
   style,
 }: VisitKindsProps) {
   const {t} = useTranslation()
-  const {appInfo} = useAppInfo()
   const styles = useBookingItemStyles()
   const {
     data: timeSlots,
@@ -53,13 +52,7 @@ export function VisitKinds({
   )
 
   if (!selected) {
-    return (
-      <EmptySlots
-        text={appInfo?.noVisitKindsText || t('DoctorSchedule.emptySlots.noVisitKinds')}
-        onPress={() => onTimeSlotPress()}
-        style={[styles.visitKinds, style]}
-      />
-    )
+    return <NoVisitKinds onPress={() => onTimeSlotPress()} style={[styles.visitKinds, style]} />
   }
   return (
     <View style={[styles.visitKinds, style]}>
@@ -80,4 +73,11 @@ export function VisitKinds({
       )}
     </View>
   )
+}
+
+function NoVisitKinds(props: Pick<EmptySlotsProps, 'onPress' | 'style'>) {
+  const {t} = useTranslation()
+  const {appInfo} = useAppInfo()
+  const text = appInfo?.noVisitKindsText || t('DoctorSchedule.emptySlots.noVisitKinds')
+  return <EmptySlots {...props} text={text} />
 }

@@ -3,6 +3,10 @@ import {borderRadius, brandStyles, createStylesHook, rem, withOpacity} from '@/t
 /** Within the card that a row stands on. */
 export const CARD_PADDING = rem(16)
 const SLOT_HEIGHT = rem(36)
+const SLOT_WIDTH = rem(64)
+const SLOT_GAP = rem(8)
+/** From one time to the next, at the least. */
+export const SLOT_STEP = SLOT_WIDTH + SLOT_GAP
 
 /** The doctor row, its parts and the placeholder that has its shape. */
 export const useBookingItemStyles = createStylesHook((colors, colorsLightTheme) => ({
@@ -22,12 +26,12 @@ export const useBookingItemStyles = createStylesHook((colors, colorsLightTheme) 
   address: {flexDirection: 'row', alignItems: 'center', gap: rem(6)},
   // To the edge of the card, so that the next times come from there.
   slots: {height: SLOT_HEIGHT, marginHorizontal: -CARD_PADDING},
-  slotsContent: {gap: rem(8), paddingHorizontal: CARD_PADDING},
+  slotsContent: {gap: SLOT_GAP, paddingHorizontal: CARD_PADDING},
   // As high as the times, so that the rows below stay where they are.
   loadingSlots: {height: SLOT_HEIGHT},
 
   slot: {
-    minWidth: rem(64),
+    minWidth: SLOT_WIDTH,
     height: SLOT_HEIGHT,
     alignItems: 'center',
     justifyContent: 'center',
@@ -40,7 +44,7 @@ export const useBookingItemStyles = createStylesHook((colors, colorsLightTheme) 
   choiceText: {color: colors.basedBlue},
 
   placeholderLines: {gap: rem(12), marginBottom: rem(16)},
-  placeholderSlots: {flexDirection: 'row', gap: rem(8), overflow: 'hidden'},
+  placeholderSlots: {flexDirection: 'row', gap: SLOT_GAP, overflow: 'hidden'},
 
   notice: {flexDirection: 'row', gap: rem(10)},
   noticeIcon: {fontSize: rem(20), color: colors.alert},
