@@ -15,7 +15,7 @@ export const failure = (status: number, body: object = {status}) =>
 /** Stands in for the network. Returns the requests, in the order in which they were sent. */
 export function scriptServer(answer: (request: SentRequest) => Reply | Promise<Reply>) {
   const requests: SentRequest[] = []
-  const send = async (url: string, {method = 'GET', headers, body}: RequestInit = {}) => {
+  const send = async (url: string, {method = 'GET', headers, body, signal}: RequestInit = {}) => {
     const request: SentRequest = {
       method,
       path: url.replace(/^.*CentralService/, ''),
@@ -23,7 +23,10 @@ export function scriptServer(answer: (request: SentRequest) => Reply | Promise<R
       body: typeof body === 'string' ? JSON.parse(body) : body,
     }
     requests.push(request)
-    const reply = await answer(request)
+    const givenUp = new Promise<never>((_, reject) => {
+      signal?.addEventListener('abort', () => reject(signal.reason))
+    })
+    const reply = await Promise.race([answer(request), givenUp])
     if (reply instanceof Response) return reply
     return new Response(JSON.stringify(reply), {headers: {'content-type': 'application/json'}})
   }

@@ -47,6 +47,9 @@ function readBody({status, headers}: Response, text: string) {
  */
 const LONGEST_READ = 30_000
 
+/** The clinic is asked about a visit by POST, but nothing changes there. */
+const isRead = ({method, url}: ApiRequest) => method === 'GET' || url.endsWith('/visit/customCheck')
+
 const running = new Set<AbortController>()
 
 /** For a sign-out. What was asked for one patient must not come back, or go out again, for the next. */
@@ -55,7 +58,8 @@ export function abandonRequests() {
 }
 
 /** Sends the request as it stands. Each platform has its own words for a lost connection; here it has one. */
-export async function exchange({url, signal, ...init}: ApiRequest): Promise<ApiAnswer> {
+export async function exchange(request: ApiRequest): Promise<ApiAnswer> {
+  const {url, signal, ...init} = request
   const controller = new AbortController()
   const abort = () => controller.abort()
   if (signal?.aborted) abort()
@@ -66,7 +70,7 @@ export async function exchange({url, signal, ...init}: ApiRequest): Promise<ApiA
     isLost = true
     abort()
   }
-  const timer = init.method === 'GET' ? setTimeout(giveUp, LONGEST_READ) : undefined
+  const timer = isRead(request) ? setTimeout(giveUp, LONGEST_READ) : undefined
   try {
     const response = await fetch(url, {...init, signal: controller.signal})
     const {status, statusText} = response

@@ -4,7 +4,7 @@ import type {AppInfo, UserInfo} from '@/api/schema'
 import {GradientButton} from '@/components'
 import {storage} from '@/storage/storage'
 import {drawInApp, signIn} from '../../../../tests/unit/renderInApp'
-import {failure, type Reply, scriptPaths} from '../../../../tests/unit/scriptedServer'
+import {failure, later, type Reply, scriptPaths} from '../../../../tests/unit/scriptedServer'
 import {validateBirthdayAgainstAgeGroup} from './ageGroups'
 import {CheckTypeEnum, CustomCheckDialog, type CustomCheckDialogProps} from './CustomCheckDialog'
 import {useVisitCustomCheckDialog} from './useVisitCustomCheckDialog'
@@ -16,7 +16,7 @@ interface Setting {
   appInfo?: AppInfo
   patient?: UserInfo
   ageGroup?: string
-  answer?: Reply
+  answer?: Reply | (() => Promise<Reply>)
   passThrough?: CheckTypeEnum[]
 }
 
@@ -34,8 +34,8 @@ function Booking({ageGroup, passThrough}: Setting) {
 const press = (name: string) =>
   act(async () => {
     fireEvent.click(screen.getByRole('button', {name}))
-    // The main buttons act a moment after the press.
-    await new Promise(resolve => setTimeout(resolve, 300))
+    // The main buttons act a moment after the press, and take no other until then.
+    await new Promise(resolve => setTimeout(resolve, 400))
   })
 
 /** Returns the questions that the clinic was asked. */
@@ -158,4 +158,16 @@ test('consent is given to each text anew', async () => {
   await press('Accept and make an appointment')
   expect(goOn).toHaveBeenCalledTimes(1)
   expect(goOn.mock.calls[0]?.[0]).toMatchObject({type: READ_AND_ACCEPT, message: 'The rules'})
+})
+
+test('who goes back while the clinic is asked can book anew', async () => {
+  const answer = later()
+  await book({answer: () => answer.promise})
+  fireEvent.keyDown(document.body, {key: 'Escape'})
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull())
+  expect(goOn).not.toHaveBeenCalled()
+
+  answer.answer({status: CheckTypeEnum.NOTHING})
+  await press('Book')
+  expect(goOn).toHaveBeenCalledTimes(1)
 })

@@ -83,10 +83,15 @@ export function useVisitCustomCheckDialog(passThrough: CheckTypeEnum[] = []) {
     // A second tap may come before the veil covers the screen.
     if (isUnderWay.current) return
     isUnderWay.current = true
-    setDialogProps({isLoading: true, isVisible: true})
+    const question = new AbortController()
+    const {signal} = question
+    setDialogProps({isLoading: true, isVisible: true, close: () => question.abort()})
     // Without an answer the booking goes on: the clinic still decides when the visit is sent.
-    const answer = await mutateAsync({body: toRequest(visit, mmkId, patient)}).catch(() => null)
+    const body = toRequest(visit, mmkId, patient)
+    const answer = await mutateAsync({body, signal}).catch(() => null)
     isUnderWay.current = false
+    // Who goes back instead of waiting has thought better of it.
+    if (signal.aborted) return close()
 
     const {status: type = CheckTypeEnum.NOTHING, msgText: message = ''} = answer ?? {}
     const isUnknownAndSilent = !(type in CheckTypeEnum) && !message

@@ -4,7 +4,7 @@ import type {UserInfo} from '@/api/schema'
 import {navigationService} from '@/scenes'
 import {storage} from '@/storage/storage'
 import {go, renderApp} from '../../../../tests/unit/renderApp'
-import {later, scriptPaths} from '../../../../tests/unit/scriptedServer'
+import {failure, later, scriptPaths} from '../../../../tests/unit/scriptedServer'
 
 jest.mock('@/platform/network', () => ({onNetworkChange: () => () => {}}))
 
@@ -50,13 +50,20 @@ test("the visit is booked with what the late records say, and with the account h
   })
 })
 
-test('the next step is still asked when an answer, once saved, makes its own step needless', async () => {
+test.each([
+  {case: 'once saved, makes its own step needless', lost: 0},
+  {case: 'is saved with the booking only', lost: 1},
+])('no step is left out and no entry lost when an answer $case', async ({lost}) => {
   let patient: UserInfo = {firstName: 'Anna', phone: ''}
+  let saves = 0
   const requests = scriptPaths({
     '/mmk/linkedList': [],
     '/user/defaultMmkId': {},
     '/user/info': ({method, body}) => {
-      if (method === 'PATCH') patient = {...patient, ...(body as UserInfo)}
+      if (method !== 'PATCH') return patient
+      saves += 1
+      if (saves <= lost) return failure(500)
+      patient = {...patient, ...(body as UserInfo)}
       return patient
     },
     '/visit/add': 5,

@@ -70,6 +70,12 @@ export function ConfirmVisitSteps({
     goOnFrom('FULLNAME')
   }
 
+  const submit = (comment: string) => {
+    // A birth date that a lost connection has kept from the clinic isn't asked for at the next visit.
+    if (saveUserInfo.isError) saveUserInfo.mutate(saveUserInfo.variables)
+    return isRequest ? requestVisit(patient) : bookVisit(patient, comment, ownerId)
+  }
+
   const pages = {
     FULLNAME: (
       <FullNameForm ref={lastNameField} isNameWanted={isNameWanted} onSubmit={submitName} />
@@ -91,9 +97,7 @@ export function ConfirmVisitSteps({
         submitButtonText={t(
           isRequest ? 'ConfirmVisit.makeAppointmentRequestToEmail' : 'ConfirmVisit.makeAppointment',
         )}
-        onSubmit={comment =>
-          isRequest ? requestVisit(patient) : bookVisit(patient, comment, ownerId)
-        }
+        onSubmit={submit}
       />
     ),
   }
