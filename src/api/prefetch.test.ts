@@ -1,5 +1,7 @@
+import {waitFor} from '@testing-library/react'
+import nextFrame from '@/utils/nextFrame'
 import {signIn} from '../../tests/unit/renderInApp'
-import {scriptServer} from '../../tests/unit/scriptedServer'
+import {later, scriptServer} from '../../tests/unit/scriptedServer'
 import {prefetchAfterAuth} from './prefetch'
 
 beforeEach(signIn)
@@ -34,4 +36,20 @@ test('the account is read first, then the screens of its chosen owner, then thei
   )
   expect(sent.filter(path => path.startsWith('/clinic/brandInfo'))).toHaveLength(1)
   expect(sent.at(-1)).toBe('/visit/list?specificRecordId=9&clinicId=3&mmkId=77')
+})
+
+test('the other screens wait until home has been read', async () => {
+  const stories = later()
+  const requests = scriptServer(({path}) => {
+    if (path === '/story/list') return stories.promise
+    return account[path.split('?')[0] as keyof typeof account] ?? []
+  })
+  const askedFor = (path: string) => requests.some(request => request.path.startsWith(path))
+  const reading = prefetchAfterAuth()
+  await waitFor(() => expect(askedFor('/clinic/promoActions')).toBe(true))
+  await nextFrame({withSetTimeout: true})
+  expect(askedFor('/mmk/headers')).toBe(false)
+  stories.answer({})
+  await reading
+  expect(askedFor('/mmk/headers')).toBe(true)
 })

@@ -58,20 +58,25 @@ function getBrandIdsFromCache() {
   return [...new Set(brandIds)]
 }
 
-/** The first pages of the main screens' lists, and their single reads. */
-async function prefetchScreensOf({mmkId, clinicId}: OwnerQuery) {
-  const homeVisits = {futureVisits: true, mmkId, includeCancelled: false}
+const homeVisitsOf = ({mmkId}: OwnerQuery): VisitListQuery => ({
+  futureVisits: true,
+  mmkId,
+  includeCancelled: false,
+})
+
+function prefetchHome(owner: OwnerQuery) {
+  const {mmkId} = owner
   const homeSpecializations = {clinicId: 0, sortOrder: 'preset', withOnlineSlots: false} as const
   const directions = {mmkId, filterAnswered: false, allAccess: true}
 
-  await Promise.all([
-    prefetchList(visitList, homeVisits, PREFETCH_PAGE_SIZE.HOME_VISITS),
+  return Promise.all([
+    prefetchList(visitList, homeVisitsOf(owner), PREFETCH_PAGE_SIZE.HOME_VISITS),
     prefetchList(
       notificationList,
       {mmkId, readState: 'Unread'},
       PREFETCH_PAGE_SIZE.HOME_NOTIFICATIONS,
     ),
-    queryClient.prefetchQuery(unreadCountQuery({mmkId, clinicId})),
+    queryClient.prefetchQuery(unreadCountQuery(owner)),
     prefetchUserInfo(mmkId),
     queryClient.prefetchQuery(
       $api.queryOptions('get', '/mmk/directions', {params: {query: directions}}),
@@ -79,43 +84,56 @@ async function prefetchScreensOf({mmkId, clinicId}: OwnerQuery) {
     queryClient.prefetchQuery($api.queryOptions('get', '/story/list', {})),
     queryClient.prefetchQuery($api.queryOptions('get', '/clinic/promoActions', {})),
     prefetchList(specializationList, homeSpecializations, PREFETCH_PAGE_SIZE.HOME_SPECIALIZATIONS),
-    queryClient.prefetchQuery($api.queryOptions('get', '/clinic/filials', {})),
-    queryClient.prefetchQuery(
-      $api.queryOptions('get', '/invoice/debt', {params: {query: {mmkId, clinicId}}}),
-    ),
+  ])
+}
+
+const prefetchMedicalCard = (owner: OwnerQuery) =>
+  Promise.all([
+    queryClient.prefetchQuery($api.queryOptions('get', '/mmk/recordTypes', {})),
+    prefetchList(mmkHeaderList, owner, PREFETCH_PAGE_SIZE.MEDCARD_HEADERS),
     ...getBrandIdsFromCache().map(brandId =>
       queryClient.prefetchQuery(
         $api.queryOptions('get', '/clinic/brandInfo', {params: {query: {brandId}}}),
       ),
     ),
-    queryClient.prefetchQuery($api.queryOptions('get', '/mmk/recordTypes', {})),
-    prefetchList(mmkHeaderList, {mmkId, clinicId}, PREFETCH_PAGE_SIZE.MEDCARD_HEADERS),
-    // The future ones of the telemedicine tab are those of the home screen.
+  ])
+
+/** The future visits of the telemedicine tab are those of the home screen. */
+const prefetchOtherTabs = (owner: OwnerQuery) =>
+  Promise.all([
+    queryClient.prefetchQuery($api.queryOptions('get', '/clinic/filials', {})),
     prefetchList(
       visitList,
-      {futureVisits: false, mmkId, includeCancelled: false},
+      {...homeVisitsOf(owner), futureVisits: false},
       PREFETCH_PAGE_SIZE.TELEMED_VISITS,
     ),
+    queryClient.prefetchQuery($api.queryOptions('get', '/invoice/debt', {params: {query: owner}})),
   ])
-  await prefetchHomeVisitCards(homeVisits)
-}
 
 /** A visit on the home screen opens from the cache. */
-async function prefetchHomeVisitCards(homeVisits: VisitListQuery) {
-  const list = queryClient.getQueryData<InfiniteData<Visit[]>>(visitList.queryKey(homeVisits))
+async function prefetchHomeVisitCards(owner: OwnerQuery) {
+  const key = visitList.queryKey(homeVisitsOf(owner))
+  const list = queryClient.getQueryData<InfiniteData<Visit[]>>(key)
   const visits = list?.pages.flat() ?? []
   await Promise.all(
     visits.map(({id: specificRecordId, clinicId}) =>
       queryClient.prefetchQuery(
         $api.queryOptions('get', '/visit/list', {
-          params: {query: {specificRecordId, clinicId, mmkId: homeVisits.mmkId}},
+          params: {query: {specificRecordId, clinicId, mmkId: owner.mmkId}},
         }),
       ),
     ),
   )
 }
 
-export const prefetchMainScreens = () => prefetchScreensOf(getOwnerFromCache())
+/**
+ * One screen after the other: a phone sends only five requests to a server at once, and what the
+ * patient presses on a slow line would have to wait for all that were begun before.
+ */
+export async function prefetchMainScreens() {
+  const screens = [prefetchHome, prefetchMedicalCard, prefetchOtherTabs, prefetchHomeVisitCards]
+  for (const prefetch of screens) await prefetch(getOwnerFromCache())
+}
 
 /** Never fails, and nobody waits for it. */
 export async function prefetchAfterAuth() {
