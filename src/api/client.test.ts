@@ -4,6 +4,7 @@ import {failure, type Reply, type SentRequest, scriptServer} from '../../tests/u
 import {captchaService} from './captchaService'
 import {$api, fetchClient} from './client'
 import {queryClient} from './queryClient'
+import {requestNewTokens} from './stages/tokenRefresh'
 
 const {dispatch, getState} = applicationStore
 
@@ -78,17 +79,21 @@ test.each<[string, () => Promise<Reply>]>([
   await expect(visitList()).rejects.toEqual(new TypeError('Network request failed'))
 })
 
-test('a read without an answer ends as a lost connection, a write goes on waiting', async () => {
+test('a read or a renewal of the tokens ends without an answer, a write goes on waiting', async () => {
   jest.useFakeTimers()
-  const ends = {read: '', write: ''}
+  const ends = {read: '', renewal: '', write: ''}
   globalThis.fetch = (_, init) =>
     new Promise((_resolve, reject) => {
       init?.signal?.addEventListener('abort', () => reject(init.signal?.reason))
     })
   visitList().catch(({message}) => Object.assign(ends, {read: message}))
+  requestNewTokens({}, {'app-code': ''}).catch(({message}) =>
+    Object.assign(ends, {renewal: message}),
+  )
   cancelVisit().catch(({message}) => Object.assign(ends, {write: message}))
   await jest.advanceTimersByTimeAsync(60_000)
-  expect(ends).toEqual({read: 'Network request failed', write: ''})
+  const lost = 'Network request failed'
+  expect(ends).toEqual({read: lost, renewal: lost, write: ''})
   jest.useRealTimers()
 })
 

@@ -43,7 +43,7 @@ async function restoreTokens(appCode: string): Promise<SessionTokens | undefined
   if (!isPair(stored)) return undefined
   if (!getIsNetworkAvailable()) return stored
   try {
-    const renewed = await requestNewTokens(appCode, stored)
+    const renewed = await requestNewTokens(stored, {'app-code': appCode})
     // In any case the stored pair no longer opens anything.
     if (renewed) await setCredentialsTokens(appCode, renewed.authToken, renewed.refreshToken)
     else await removeCredentialsTokens(appCode)

@@ -47,8 +47,16 @@ function readBody({status, headers}: Response, text: string) {
  */
 const LONGEST_READ = 30_000
 
-/** The clinic is asked about a visit by POST, but nothing changes there. */
-const isRead = ({method, url}: ApiRequest) => method === 'GET' || url.endsWith('/visit/customCheck')
+/** Given up as well: the first three change nothing at the clinic, and everything waits for the last. */
+const SHORT_POSTS = [
+  '/visit/customCheck',
+  '/notification/list',
+  '/notification/count',
+  '/auth/refreshToken',
+]
+
+const canBeGivenUp = ({method, url}: ApiRequest) =>
+  method === 'GET' || SHORT_POSTS.some(path => url.endsWith(path))
 
 const running = new Set<AbortController>()
 
@@ -70,7 +78,7 @@ export async function exchange(request: ApiRequest): Promise<ApiAnswer> {
     isLost = true
     abort()
   }
-  const timer = isRead(request) ? setTimeout(giveUp, LONGEST_READ) : undefined
+  const timer = canBeGivenUp(request) ? setTimeout(giveUp, LONGEST_READ) : undefined
   try {
     const response = await fetch(url, {...init, signal: controller.signal})
     const {status, statusText} = response

@@ -22,17 +22,13 @@ const {dispatch, getState} = applicationStore
  * in trouble fails the call, for it has said nothing about the session.
  */
 export async function requestNewTokens(
-  appCode: string,
   tokens: SessionTokens,
+  headers: {'app-code': string; 'lang-code'?: string},
 ): Promise<SessionTokens | undefined> {
   const answer = await exchange({
     url: devSettingsRegistry.getSelectedDevSetting().apiPath + REFRESH_TOKEN_PATH,
     method: 'POST',
-    headers: new Headers({
-      'Content-Type': 'application/json',
-      'app-code': appCode,
-      'lang-code': getCurrentLanguage(),
-    }),
+    headers: new Headers({'Content-Type': 'application/json', ...headers}),
     body: JSON.stringify(tokens),
   })
   if (answer.status >= 500) throw new TypeError(NETWORK_FAILURE)
@@ -45,9 +41,10 @@ export async function requestNewTokens(
 async function refreshSession(): Promise<string | undefined> {
   const appCode = getAppCode()
   const {authToken, refreshToken} = getTokens()
+  const headers = {'app-code': appCode, 'lang-code': getCurrentLanguage()}
   const tokens =
     authToken && refreshToken
-      ? await requestNewTokens(appCode, {authToken, refreshToken})
+      ? await requestNewTokens({authToken, refreshToken}, headers)
       : undefined
   // Signed out or moved to another app code meanwhile: the answer is about a session that is over.
   const isOver = getAppCode() !== appCode || getTokens().authToken !== authToken
