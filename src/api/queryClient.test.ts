@@ -3,6 +3,7 @@ import {crashReports} from '@/platform/crashReports'
 import {queryCacheStorage} from '@/storage/storage'
 import {failure, scriptServer} from '../../tests/unit/scriptedServer'
 import {$api, fetchClient} from './client'
+import {cancellation} from './errors'
 import {clearQueryCache, queryCachePersistOptions, queryClient} from './queryClient'
 
 const {persister, buster} = queryCachePersistOptions
@@ -107,6 +108,7 @@ test.each<[object | Error, object | undefined]>([
   [{status: 401}, undefined],
   [{status: 403}, undefined],
   [new TypeError('Network request failed'), undefined],
+  [cancellation('Captcha cancelled by user'), {severity: 'warning'}],
 ])('%j is reported as %j', async (thrown, report) => {
   const reported = jest.spyOn(crashReports, 'report').mockClear()
   const queryKey = ['get', '/auth/temporaryKey', {params: {query: {key: 'secret'}}}]

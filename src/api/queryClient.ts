@@ -7,7 +7,7 @@ import {
   type QueryKey,
 } from '@tanstack/react-query'
 import {crashReports} from '@/platform/crashReports'
-import {getErrorStatus, isCancelled, isNetworkFailure, isRetryableError} from './errors'
+import {getErrorStatus, isNetworkFailure, isRetryableError} from './errors'
 import {queryCachePersister} from './queryCachePersister'
 import {type QueryKeyGroup, qk} from './queryKeys'
 import type {AppInfo, ClinicDoctorsQuery, paths, VisitListQuery} from './schema'
@@ -66,8 +66,7 @@ function isStored({state, queryKey, queryHash}: Query) {
 
 function reportFailure(failure: unknown, what: 'Query' | 'Mutation', key?: QueryKey) {
   const status = getErrorStatus(failure)
-  if (status === 401 || status === 403) return
-  if (isNetworkFailure(failure) || isCancelled(failure)) return
+  if (status === 401 || status === 403 || isNetworkFailure(failure)) return
   // The server's own words may name the patient, so only the status is told.
   const error = failure instanceof Error ? failure : new Error(`The server answered ${status}`)
   const toldKey = key && (isSecret(key) || isSearch(key)) ? key.slice(0, 2) : key
