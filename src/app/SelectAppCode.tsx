@@ -1,4 +1,5 @@
 import {ScrollView, StyleSheet} from 'react-native'
+import {useSafeAreaInsets} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {AppCodesItem} from '@/screens/common'
 import {devSettingsRegistry, useDevSettings} from '@/store'
@@ -9,9 +10,13 @@ export function SelectAppCode() {
   const {t} = useTranslation()
   const {items} = useDevSettings()
   const {content} = useCommonStyles()
+  const {top} = useSafeAreaInsets()
 
   return (
-    <ScrollView style={content} contentContainerStyle={styles.content}>
+    <ScrollView
+      style={content}
+      contentContainerStyle={[styles.content, {paddingTop: top + rem(16)}]}
+    >
       <AppText type="h1" align="center" style={styles.title}>
         {t('AppCodesPicker.title')}
       </AppText>

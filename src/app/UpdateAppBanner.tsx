@@ -30,7 +30,7 @@ export function UpdateAppBanner({appStoreUrl}: {appStoreUrl?: string}) {
   const {t} = useTranslation()
   const {appInfo} = useAppInfo()
   const {content} = useCommonStyles()
-  const {top, bottom} = useSafeAreaInsets()
+  const {top} = useSafeAreaInsets()
   if (!appStoreUrl || !appInfo) return null
 
   const openStore = () =>
@@ -41,10 +41,7 @@ export function UpdateAppBanner({appStoreUrl}: {appStoreUrl?: string}) {
   return (
     <ScrollView
       style={content}
-      contentContainerStyle={[
-        styles.content,
-        {paddingTop: top + rem(48), paddingBottom: bottom + rem(16)},
-      ]}
+      contentContainerStyle={[styles.content, {paddingTop: top + rem(48)}]}
     >
       <AppText type="h2" align="center">
         {t('UpdateAppBanner.title')}

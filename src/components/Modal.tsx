@@ -16,6 +16,7 @@ export interface ModalProps extends Omit<ModalWindowProps, 'onBack'> {
   /** Closes by a press beside the card. */
   canCloseBackdrop?: boolean
   withCloseButton?: boolean
+  backdropStyle?: StyleProp<ViewStyle>
   contentStyle?: StyleProp<ViewStyle>
 }
 
@@ -26,6 +27,7 @@ export function Modal({
   withBackdrop = true,
   canCloseBackdrop = true,
   withCloseButton = false,
+  backdropStyle,
   contentStyle,
   children,
   ...windowProps
@@ -45,7 +47,7 @@ export function Modal({
             accessibilityRole="none"
             disabled={!canCloseBackdrop}
             onPress={onClose}
-            style={styles.backdrop}
+            style={[styles.backdrop, backdropStyle]}
           />
         )}
         <View style={[contentBackground, styles.card, getShadow(2), largest, contentStyle]}>

@@ -2,7 +2,7 @@ import {View} from 'react-native'
 import {Dialog, Image, TextButton, TouchableWithoutFeedback} from '@/components'
 import {useTranslation} from '@/i18n'
 import {selectIsRequestReviewVisible, useAppSelector} from '@/store'
-import {AppText, createStylesHook, rem} from '@/theme'
+import {AppText, createStylesHook, rem, withOpacity} from '@/theme'
 import {storeReviewService} from './storeReviewService'
 
 const logo = require('@brand/assets/img/logo.png')
@@ -16,7 +16,12 @@ export function StoreReviewRequestor() {
     storeReviewService
 
   return (
-    <Dialog isVisible={isVisible} onClose={handleAskLater}>
+    <Dialog
+      isVisible={isVisible}
+      onClose={handleAskLater}
+      backdropStyle={styles.backdrop}
+      contentStyle={styles.card}
+    >
       <Image source={logo} contentFit="contain" style={styles.logo} />
       <AppText type="h4" align="center">
         {t('storeReviewRequestor.title')}
@@ -51,6 +56,8 @@ function RateButton({type, onPress}: {type: 'like' | 'dislike'; onPress: () => v
 }
 
 const useStyles = createStylesHook(colors => ({
+  backdrop: {backgroundColor: withOpacity(colors.staticBlack, 60)},
+  card: {width: rem(270)},
   logo: {
     alignSelf: 'center',
     width: rem(60),
