@@ -52,7 +52,8 @@ function useBiometricUnlock({isWanted, onSuccess, onFailure}: BiometricUnlock) {
   }
   const startPrompt = useEffectEvent(prompt)
   const succeed = useEffectEvent(onSuccess)
-  const fail = useEffectEvent(onFailure)
+  // A check that broke has been turned off; the patient may be typing on already.
+  const fail = useEffectEvent(() => biometry.useTouchId && onFailure())
 
   useEffect(() => {
     if (isDue) startPrompt()

@@ -121,6 +121,17 @@ test('the phone asks for the finger by itself, but not again after a refusal', a
   expect(mockOpenApp).toHaveBeenCalledTimes(1)
 })
 
+test('what is typed while the sensor breaks stays', async () => {
+  await setPinData('1234')
+  setUseTouchId(true)
+  mockFinger(() => new Promise((_, reject) => setTimeout(reject, 1000)))
+  await open(<PinScreen />)
+  await type('12')
+  await wait()
+  expect(showAlert).toHaveBeenCalled()
+  expect(typedDigits()).toEqual([2])
+})
+
 const noSensor = () => Promise.reject(new Error('no sensor'))
 
 test.each([

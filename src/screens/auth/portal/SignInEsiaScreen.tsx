@@ -12,7 +12,7 @@ export function SignInEsiaScreen() {
   const {t} = useTranslation()
   const {fill, absoluteFill, content} = useCommonStyles()
   const {followPortal, isSigningIn} = usePortalSignIn()
-  const {data, isFetching, refetch} = $api.useQuery(
+  const {data, isError, isFetching, refetch} = $api.useQuery(
     'get',
     '/auth/esiaAuthLink',
     {},
@@ -25,7 +25,8 @@ export function SignInEsiaScreen() {
   )
 
   if (isFetching) return <Loader fill />
-  if (!data?.link || !isWebAddress(data.link)) {
+  // A link of an earlier visit that couldn't be renewed may have served its time.
+  if (isError || !data?.link || !isWebAddress(data.link)) {
     return (
       <View style={styles.failure}>
         <AppText>{t('SignInEsia.error')}</AppText>

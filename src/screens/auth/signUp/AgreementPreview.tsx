@@ -5,7 +5,7 @@ import type {AgreementType} from '@/api/schema'
 import {ContentState, GradientButton, ModalSheet, useModal} from '@/components'
 import {useTranslation} from '@/i18n'
 import {WebPage} from '@/platform/webPage'
-import {AppText, rem, useCommonStyles} from '@/theme'
+import {AppText, rem, theme, useCommonStyles} from '@/theme'
 import {isWebAddress} from '@/utils/validators'
 
 interface AgreementPreviewProps {
@@ -49,7 +49,7 @@ function AgreementContent({agreement}: {agreement: AgreementType}) {
   const {url, agreementType, description = ''} = agreement
   if (!url || !isWebAddress(url)) return <AgreementText agreementType={agreementType} />
   return (
-    <View style={{height: 0.6 * height}}>
+    <View style={{height: 0.6 * height, marginHorizontal: -theme.screenHSpace}}>
       <WebPage source={{address: url}} title={description} />
     </View>
   )

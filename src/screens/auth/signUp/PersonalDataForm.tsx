@@ -99,10 +99,10 @@ export function PersonalDataForm({values, onSubmit}: PersonalDataFormProps) {
 }
 
 /** Clinics write the ages with or without a minus. */
-function getBirthDateLimits({ageLimitLow = 120, ageLimitHigh = 16}: AppInfo = {}) {
+function getBirthDateLimits(appInfo?: AppInfo) {
   const today = dayjs().startOf('day')
   return {
-    minimumDate: today.subtract(Math.abs(ageLimitLow), 'year'),
-    maximumDate: today.subtract(Math.abs(ageLimitHigh), 'year'),
+    minimumDate: today.subtract(Math.abs(appInfo?.ageLimitLow ?? 120), 'year'),
+    maximumDate: today.subtract(Math.abs(appInfo?.ageLimitHigh ?? 16), 'year'),
   }
 }
