@@ -8,7 +8,7 @@ interface AppCodesItemProps {
   devSetting: DevSetting
   onPress: (devSetting: DevSetting) => void
   isSelected?: boolean
-  /** Only the look: what a press does then is the caller's decision. */
+  /** Only the look: the row still reports presses, and the caller decides what they do. */
   isDisabled?: boolean
   style?: StyleProp<ViewStyle>
 }
@@ -37,7 +37,7 @@ export function AppCodesItem({
     >
       <RectButton
         onPress={() => onPress(devSetting)}
-        accessibilityState={{selected: isSelected, disabled: isDisabled}}
+        accessibilityState={{selected: isSelected}}
         style={styles.row}
       >
         <Image
