@@ -45,7 +45,7 @@ function initializeDevSettings() {
 
   const items = readDevSettings()
   const [first] = items
-  // Whoever is signed in isn't asked for an app code that the build has learnt to offer since.
+  // Without a choice, a session that has begun runs under the first.
   if (first && selectIsAuthorized(state) && !items.some(({isSelected}) => isSelected)) {
     first.isSelected = true
   }
