@@ -1,3 +1,6 @@
+// The tests are written for the brand that has everything on.
+process.env.BRAND = 'trial'
+
 const {brand} = require('./scripts/brand')
 
 const transformed = [
