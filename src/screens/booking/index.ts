@@ -1,20 +1,3 @@
-export {
-  type AgeGroup,
-  createAgeCustomCheck,
-  toAgeGroup,
-  validateBirthdayAgainstAgeGroup,
-} from './admission/ageGroups'
-export {
-  CheckTypeEnum,
-  CustomCheckDialog,
-  type CustomCheckDialogProps,
-} from './admission/CustomCheckDialog'
-export {
-  getIsCustomCheckRequired,
-  useVisitCustomCheckDialog,
-  type WantedVisit,
-} from './admission/useVisitCustomCheckDialog'
-export {MonthCalendarDialog} from './calendar/MonthCalendarDialog'
 export {VisitCalendar} from './calendar/VisitCalendar'
 export {BeforeExamDescription} from './confirm/BeforeExamDescription'
 export {ConfirmVisitScreen} from './confirm/ConfirmVisitScreen'

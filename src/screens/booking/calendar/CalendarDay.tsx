@@ -4,7 +4,7 @@ import {TouchableOpacity} from '@/components'
 import {useTranslation} from '@/i18n'
 import {AppText, createStylesHook, rem} from '@/theme'
 
-export interface CalendarDayProps {
+interface CalendarDayProps {
   /** "YYYY-MM-DD" */
   day: string
   isToday: boolean

@@ -13,7 +13,7 @@ import {useCalendarMaxDate} from './useCalendarMaxDate'
 import {useToday} from './useToday'
 import type {CalendarFilter} from './VisitCalendar'
 
-export interface MonthCalendarDialogProps extends CalendarFilter {
+interface MonthCalendarDialogProps extends CalendarFilter {
   /** "YYYY-MM-DD" */
   date: string
   isVisible: boolean

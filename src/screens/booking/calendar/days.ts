@@ -2,7 +2,7 @@ import dayjs, {type Dayjs} from 'dayjs'
 import {DTO_DATE_FORMAT, firstDayOfWeek} from '@/api'
 
 /** How a day is written between screens: "2030-05-01". */
-export const DAY_FORMAT = 'YYYY-MM-DD'
+const DAY_FORMAT = 'YYYY-MM-DD'
 
 export const toDay = (date: Dayjs) => date.format(DAY_FORMAT)
 

@@ -5,7 +5,7 @@ import {parseDate} from '@/utils/parseDate'
 import {toFullName} from '@/utils/text'
 
 /** What the patient adds to a booking. */
-export interface VisitRemarks {
+interface VisitRemarks {
   reason: string
   /** The patient books for somebody else, who is named here. */
   isAnotherPatient: boolean

@@ -11,7 +11,7 @@ import {getDefaultVisitKind} from '../rules/visitRules'
 import {useBookingItemStyles} from './useBookingItemStyles'
 import {VisitKinds} from './VisitKinds'
 
-export interface DoctorItemProps {
+interface DoctorItemProps {
   doctor: ClinicDoctor
   /** "YYYY-MM-DD": the day whose free times are offered; without it none are */
   date?: string
