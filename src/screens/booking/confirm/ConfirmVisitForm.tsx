@@ -75,12 +75,13 @@ export function ConfirmVisitForm({
       onSubmit(writeVisitComment({...remarks, isAnotherPatient}, {acceptedAt, record}, t))
     })
 
-  const scrollToError = async (errors: FieldErrors<VisitRemarksForm>) => {
-    // The messages need their room first.
-    await nextFrame()
+  // Not awaited: the form shows its messages only after this has returned, and they need room first.
+  const scrollToError = (errors: FieldErrors<VisitRemarksForm>) => {
     const isOnlyReason = Object.keys(errors).every(name => name === 'reason')
-    if (isOnlyReason) page.current?.scrollToEnd()
-    else page.current?.scrollTo({y: 0})
+    nextFrame({withSetTimeout: true, timeoutTime: 50}).then(() => {
+      if (isOnlyReason) page.current?.scrollToEnd()
+      else page.current?.scrollTo({y: 0})
+    })
   }
 
   return (
