@@ -1,3 +1,4 @@
+import dayjs from 'dayjs'
 import {useEffect} from 'react'
 import {type Translate, useLanguage} from '@/i18n'
 import {selectIsLogoutProcessing, useAppSelector} from '@/store'
@@ -25,6 +26,15 @@ export function getRequiredRegistrationFields(appInfo?: AppInfo): RequiredRegist
     isMiddleNameRequired: false,
     isBirthDateRequired: names.includes('birthDate'),
     isGenderRequired: names.includes('gender'),
+  }
+}
+
+/** Who may have an account or a visit. Clinics write the ages with or without a minus. */
+export function getBirthDateLimits(appInfo?: AppInfo) {
+  const today = dayjs().startOf('day')
+  return {
+    minimumDate: today.subtract(Math.abs(appInfo?.ageLimitLow ?? 120), 'year'),
+    maximumDate: today.subtract(Math.abs(appInfo?.ageLimitHigh ?? 16), 'year'),
   }
 }
 

@@ -1,5 +1,5 @@
 export {asList} from './answer'
-export {useAppInfo} from './appInfo'
+export {getBirthDateLimits, useAppInfo} from './appInfo'
 export {type CaptchaRequest, type CaptchaType, captchaService} from './captchaService'
 export {$api, fetchClient} from './client'
 export * from './clinics'

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import {useState} from 'react'
 import {useForm} from 'react-hook-form'
-import {type AppInfo, useAppInfo} from '@/api'
+import {getBirthDateLimits, useAppInfo} from '@/api'
 import {ControlledTextInput, DateInputWrapper, FormWrapper, PickerInputWrapper} from '@/components'
 import {useFioValidator, useGenderPickerItems} from '@/hooks'
 import {useTranslation} from '@/i18n'
@@ -96,13 +96,4 @@ export function PersonalDataForm({values, onSubmit}: PersonalDataFormProps) {
       />
     </FormWrapper>
   )
-}
-
-/** Clinics write the ages with or without a minus. */
-function getBirthDateLimits(appInfo?: AppInfo) {
-  const today = dayjs().startOf('day')
-  return {
-    minimumDate: today.subtract(Math.abs(appInfo?.ageLimitLow ?? 120), 'year'),
-    maximumDate: today.subtract(Math.abs(appInfo?.ageLimitHigh ?? 16), 'year'),
-  }
 }

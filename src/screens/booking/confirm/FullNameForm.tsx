@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import type {Ref} from 'react'
 import {useForm, useFormState} from 'react-hook-form'
-import {useAppInfo} from '@/api'
+import {getBirthDateLimits, useAppInfo} from '@/api'
 import {
   ControlledTextInput,
   DateInputWrapper,
@@ -25,8 +25,6 @@ interface FullNameFormProps {
   /** The last name's field. */
   ref?: Ref<InputFieldHandle>
 }
-
-const yearsAgo = (years: number) => dayjs().startOf('day').subtract(Math.abs(years), 'year')
 
 /** Asks who the patient is, as far as the clinic doesn't know. */
 export function FullNameForm({isNameWanted, onSubmit, ref}: FullNameFormProps) {
@@ -77,9 +75,8 @@ export function FullNameForm({isNameWanted, onSubmit, ref}: FullNameFormProps) {
         name="birthDate"
         label={t('form.birthDate')}
         isRequired
-        minimumDate={yearsAgo(appInfo?.ageLimitLow ?? 120)}
-        maximumDate={yearsAgo(appInfo?.ageLimitHigh ?? 16)}
-        initialCalendarDate={yearsAgo(18)}
+        initialCalendarDate={dayjs().subtract(18, 'year')}
+        {...getBirthDateLimits(appInfo)}
       />
     </FormWrapper>
   )
