@@ -1,69 +1,9 @@
-export {Avatar, type AvatarProps} from './Avatar'
-export {BackArrow, type BackArrowProps} from './BackArrow'
-export {BottomButton, type BottomButtonProps} from './BottomButton'
-export {CheckBox, type CheckBoxProps} from './CheckBox'
-export {CheckboxInputWrapper} from './CheckboxInputWrapper'
-export {CodeInput} from './CodeInput'
-export {ConfirmationCodeForm, type ConfirmationCodeFormProps} from './ConfirmationCodeForm'
-export {ContentList, type ContentListProps, Footer, type ListSection} from './ContentList'
-export {ContentState, type ContentStateProps} from './ContentState'
-export {ControlledTextInput} from './ControlledTextInput'
-export {DateInput, type DateInputProps} from './DateInput'
-export {DateInputWrapper} from './DateInputWrapper'
-export {DebouncedInput, type DebouncedInputProps} from './DebouncedInput'
-export {Dialog, type DialogAction, type DialogProps} from './Dialog'
-export {makeDocNoPhotoWithCustomBg} from './docNoPhoto'
-export {FlatButton} from './FlatButton'
-export {FormWrapper, type FormWrapperProps} from './FormWrapper'
-export {formStyles} from './formStyles'
-export {GradientButton, type GradientButtonProps} from './GradientButton'
-export {Hidden} from './Hidden'
-export {HideKeyboardButton} from './HideKeyboardButton'
-export {Image, type ImageProps} from './Image'
-export {InfoRow, type InfoRowProps, useInfoRowStyles} from './InfoRow'
-export {
-  InputField,
-  type InputFieldHandle,
-  type InputFieldProps,
-  InputFieldTypes,
-  type InputKind,
-} from './InputField'
-export {InputWrapper, type InputWrapperProps} from './InputWrapper'
-export {KeyboardAwareScroll} from './KeyboardAwareScroll'
-export {ListItem, type ListItemProps} from './ListItem'
-export {ListSeparator} from './ListSeparator'
-export {Loader, type LoaderProps} from './Loader'
-export {LoadingDotFlashing, type LoadingDotFlashingProps} from './LoadingDotFlashing'
-export {MenuItem, type MenuItemProps} from './MenuItem'
-export {Modal, type ModalProps} from './Modal'
-export {ModalSheet} from './modalSheet/ModalSheet'
-export {closeModal, isModalOpened, showModal} from './modalSheet/modalStore'
-export {Portal} from './modalSheet/Portal'
-export {useModal} from './modalSheet/useModal'
-export {useModalSheetStyles} from './modalSheet/useModalSheetStyles'
-export {
-  headerRightButtonStyle,
-  headerRightContainerStyle,
-  NotificationsIcon,
-  type NotificationsIconProps,
-} from './NotificationsIcon'
-export {PasswordForm, type PasswordFormProps} from './PasswordForm'
-export {PickerInput} from './PickerInput'
-export {PickerInputWrapper} from './PickerInputWrapper'
-export {type PickerItem, PickerModal} from './PickerModal'
-export {usePickerStyles} from './pickerStyles'
-export {RefreshControl} from './RefreshControl'
-export type {RefreshControlProps} from './RefreshControl.types'
-export {Row, type RowProps} from './Row'
-export {ScreenContainer, type ScreenContainerProps} from './ScreenContainer'
-export {SearchInput, type SearchInputProps, useSearchInputStyles} from './SearchInput'
-export {SimpleForm, type SimpleFormField, type SimpleFormProps} from './SimpleForm'
-export {Skeleton, type SkeletonProps} from './Skeleton'
-export {StarRatingPicker, type StarRatingPickerProps} from './StarRatingPicker'
-export {StepByStepForm, type StepDescriptor} from './StepByStepForm'
-export {SwitchInput, type SwitchInputProps} from './SwitchInput'
-export {type TabRecord, Tabs, type TabsProps} from './Tabs'
-export {TextButton, type TextButtonProps} from './TextButton'
+export {BackArrow, type BackArrowProps} from './buttons/BackArrow'
+export {BottomButton, type BottomButtonProps} from './buttons/BottomButton'
+export {FlatButton} from './buttons/FlatButton'
+export {GradientButton, type GradientButtonProps} from './buttons/GradientButton'
+export {HideKeyboardButton} from './buttons/HideKeyboardButton'
+export {TextButton, type TextButtonProps} from './buttons/TextButton'
 export {
   BorderlessButton,
   RectButton,
@@ -72,7 +12,67 @@ export {
   type TouchableOpacityProps,
   TouchableWithoutFeedback,
   type TouchableWithoutFeedbackProps,
-} from './touchables'
-export {SHAKE_DURATION, useShake} from './useShake'
-export {useTintColor} from './useTintColor'
-export {VirtualizedScrollView} from './VirtualizedScrollView'
+} from './buttons/touchables'
+export {CheckBox, type CheckBoxProps} from './fields/CheckBox'
+export {CheckboxInputWrapper} from './fields/CheckboxInputWrapper'
+export {CodeInput} from './fields/CodeInput'
+export {ControlledTextInput} from './fields/ControlledTextInput'
+export {DateInput, type DateInputProps} from './fields/DateInput'
+export {DateInputWrapper} from './fields/DateInputWrapper'
+export {DebouncedInput, type DebouncedInputProps} from './fields/DebouncedInput'
+export {
+  InputField,
+  type InputFieldHandle,
+  type InputFieldProps,
+  InputFieldTypes,
+  type InputKind,
+} from './fields/InputField'
+export {InputWrapper, type InputWrapperProps} from './fields/InputWrapper'
+export {PickerInput} from './fields/PickerInput'
+export {PickerInputWrapper} from './fields/PickerInputWrapper'
+export {type PickerItem, PickerModal} from './fields/PickerModal'
+export {usePickerStyles} from './fields/pickerStyles'
+export {SearchInput, type SearchInputProps, useSearchInputStyles} from './fields/SearchInput'
+export {StarRatingPicker, type StarRatingPickerProps} from './fields/StarRatingPicker'
+export {SwitchInput, type SwitchInputProps} from './fields/SwitchInput'
+export {ConfirmationCodeForm, type ConfirmationCodeFormProps} from './forms/ConfirmationCodeForm'
+export {FormWrapper, type FormWrapperProps} from './forms/FormWrapper'
+export {formStyles} from './forms/formStyles'
+export {PasswordForm, type PasswordFormProps} from './forms/PasswordForm'
+export {SimpleForm, type SimpleFormField, type SimpleFormProps} from './forms/SimpleForm'
+export {StepByStepForm, type StepDescriptor} from './forms/StepByStepForm'
+export {SHAKE_DURATION, useShake} from './forms/useShake'
+export {ContentList, type ContentListProps, Footer, type ListSection} from './lists/ContentList'
+export {ContentState, type ContentStateProps} from './lists/ContentState'
+export {InfoRow, type InfoRowProps, useInfoRowStyles} from './lists/InfoRow'
+export {ListItem, type ListItemProps} from './lists/ListItem'
+export {ListSeparator} from './lists/ListSeparator'
+export {MenuItem, type MenuItemProps} from './lists/MenuItem'
+export {RefreshControl} from './lists/RefreshControl'
+export type {RefreshControlProps} from './lists/RefreshControl.types'
+export {VirtualizedScrollView} from './lists/VirtualizedScrollView'
+export {Hidden} from './pages/Hidden'
+export {KeyboardAwareScroll} from './pages/KeyboardAwareScroll'
+export {Row, type RowProps} from './pages/Row'
+export {ScreenContainer, type ScreenContainerProps} from './pages/ScreenContainer'
+export {type TabRecord, Tabs, type TabsProps} from './pages/Tabs'
+export {Avatar, type AvatarProps} from './signs/Avatar'
+export {makeDocNoPhotoWithCustomBg} from './signs/docNoPhoto'
+export {Image, type ImageProps} from './signs/Image'
+export {Loader, type LoaderProps} from './signs/Loader'
+export {LoadingDotFlashing, type LoadingDotFlashingProps} from './signs/LoadingDotFlashing'
+export {
+  headerRightButtonStyle,
+  headerRightContainerStyle,
+  NotificationsIcon,
+  type NotificationsIconProps,
+} from './signs/NotificationsIcon'
+export {Skeleton, type SkeletonProps} from './signs/Skeleton'
+export {useTintColor} from './signs/useTintColor'
+export {Dialog, type DialogAction, type DialogProps} from './windows/Dialog'
+export {Modal, type ModalProps} from './windows/Modal'
+export {ModalSheet} from './windows/modalSheet/ModalSheet'
+export {closeModal, isModalOpened, showModal} from './windows/modalSheet/modalStore'
+export {Portal} from './windows/modalSheet/Portal'
+export {useModal} from './windows/modalSheet/useModal'
+export {useModalSheetStyles} from './windows/modalSheet/useModalSheetStyles'

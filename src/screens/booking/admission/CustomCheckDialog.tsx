@@ -7,8 +7,8 @@ import {
   TouchableOpacity,
   TouchableWithoutFeedback,
 } from '@/components'
-import {ModalWindow} from '@/components/ModalWindow'
-import {useIsAnyModalOpened} from '@/components/modalSheet/modalStore'
+import {ModalWindow} from '@/components/windows/ModalWindow'
+import {useIsAnyModalOpened} from '@/components/windows/modalSheet/modalStore'
 import {useTranslation} from '@/i18n'
 import {AppText, borderRadius, createStylesHook, rem, TavIcon, useTheme} from '@/theme'
 

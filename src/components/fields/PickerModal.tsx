@@ -1,0 +1,73 @@
+import {View} from 'react-native'
+import {AppText, rem, useCommonStyles} from '@/theme'
+import {TouchableOpacity} from '../buttons/touchables'
+import {ModalSheet} from '../windows/modalSheet/ModalSheet'
+import {usePickerStyles} from './pickerStyles'
+
+/** One of the choices. Its id is unique among them. */
+export interface PickerItem<Id = string> {
+  id: Id
+  name: string
+}
+
+export interface PickerModalProps<Id> {
+  title?: string
+  items: PickerItem<Id>[]
+  selectedItemId?: Id
+  onSelect: (id: Id) => void
+  /** Both are from `useModal`. */
+  modalId: string
+  closeModal: () => void
+  styles?: ReturnType<typeof usePickerStyles>
+}
+
+/** A bottom sheet that lists the choices. */
+export function PickerModal<Id>({
+  title,
+  items,
+  selectedItemId,
+  onSelect,
+  modalId,
+  closeModal,
+  styles: ownStyles,
+}: PickerModalProps<Id>) {
+  const pickerStyles = usePickerStyles()
+  const styles = ownStyles ?? pickerStyles
+  const {contentHorizontalPadding} = useCommonStyles()
+
+  return (
+    <ModalSheet id={modalId}>
+      <View style={contentHorizontalPadding}>
+        {!!title && <AppText style={styles.pickerModalTitle}>{title}</AppText>}
+        {items.map(({id, name}, index) => {
+          const isSelected = id === selectedItemId
+          return (
+            <TouchableOpacity
+              key={String(id)}
+              accessibilityState={{selected: isSelected}}
+              onPress={() => {
+                onSelect(id)
+                closeModal()
+              }}
+              // The space above it is part of it.
+              hitSlop={{top: rem(10), bottom: rem(1)}}
+              style={[
+                styles.pickerModalItem,
+                index === items.length - 1 && styles.pickerModalItemLastItem,
+              ]}
+            >
+              <AppText
+                style={[
+                  styles.pickerModalItemText,
+                  isSelected && styles.pickerModalItemTextSelected,
+                ]}
+              >
+                {name}
+              </AppText>
+            </TouchableOpacity>
+          )
+        })}
+      </View>
+    </ModalSheet>
+  )
+}

@@ -1,0 +1,50 @@
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
+import {useTranslation} from '@/i18n'
+import {rem, TavIcon, useTheme} from '@/theme'
+import {TouchableOpacity} from '../buttons/touchables'
+
+export interface StarRatingPickerProps {
+  /** How many stars are filled. */
+  value: number
+  maxValue: number
+  onChange: (value: number) => void
+  style?: StyleProp<ViewStyle>
+}
+
+export function StarRatingPicker({value, maxValue, onChange, style}: StarRatingPickerProps) {
+  const {colors} = useTheme()
+  const {t} = useTranslation()
+  const stars = Array.from({length: maxValue}, (_, index) => index + 1)
+
+  return (
+    <View
+      accessibilityRole="radiogroup"
+      accessibilityLabel={t('accessibility.rating', {value, maxValue})}
+      style={[styles.row, style]}
+      // A touch on the stars is none on the form or sheet around them.
+      onStartShouldSetResponder={() => true}
+      onTouchEnd={event => event.stopPropagation()}
+    >
+      {stars.map(star => (
+        <TouchableOpacity
+          key={star}
+          accessibilityRole="radio"
+          accessibilityState={{checked: star === value}}
+          accessibilityLabel={t('accessibility.rating', {value: star, maxValue})}
+          hitSlop={{top: rem(6), bottom: rem(6)}}
+          onPress={() => onChange(star)}
+        >
+          <TavIcon
+            name="star-filled"
+            style={[styles.star, {color: star <= value ? colors.basedBlue : colors.extraLightGrey}]}
+          />
+        </TouchableOpacity>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', justifyContent: 'center'},
+  star: {fontSize: rem(32), marginHorizontal: rem(8)},
+})

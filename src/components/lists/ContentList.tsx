@@ -1,0 +1,205 @@
+import {
+  FlashList,
+  type FlashListProps,
+  type FlashListRef,
+  type ListRenderItem,
+} from '@shopify/flash-list'
+import {cloneElement, Fragment, type Ref} from 'react'
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
+import {useListIndicatorStyle} from '@/hooks/useListIndicatorStyle'
+import {useTranslation} from '@/i18n'
+import {AppText, rem, theme, useTheme} from '@/theme'
+import {Loader} from '../signs/Loader'
+import {
+  ContentState,
+  type ContentStateProps,
+  type ElementOrComponent,
+  EmptyContent,
+} from './ContentState'
+import {ListSeparator} from './ListSeparator'
+
+export interface ListSection<Item> {
+  title: string
+  data: Item[]
+}
+
+type ListOptions<Item> = Omit<
+  FlashListProps<Item | string>,
+  | 'data'
+  | 'renderItem'
+  | 'keyExtractor'
+  | 'refreshControl'
+  | 'ListEmptyComponent'
+  | 'ListHeaderComponent'
+>
+
+export interface ContentListProps<Item>
+  extends ListOptions<Item>,
+    Pick<
+      ContentStateProps,
+      'hasError' | 'error' | 'errorText' | 'refreshControl' | 'EmptyComponent'
+    > {
+  ref?: Ref<FlashListRef<Item | string>>
+  items?: Item[]
+  /** Win over `items`. Their titles stay at the top while the section scrolls under them. */
+  sections?: ListSection<Item>[]
+  renderItem: ListRenderItem<Item>
+  keyExtractor?: (item: Item, index: number) => string
+  /** Fills the place of an empty list; under the rows it says that more of them are coming. */
+  isLoading?: boolean
+  /** The pull-to-refresh spinner shows already that data is loading. */
+  isRefreshing?: boolean
+  emptyListText?: string
+  /** Like `EmptyComponent`, but without the space around it. */
+  ListEmptyComponent?: ElementOrComponent
+  ListHeaderComponent?: ElementOrComponent
+  ListHeaderStyle?: StyleProp<ViewStyle>
+  ListFooterStyle?: StyleProp<ViewStyle>
+  withSeparators?: boolean
+  withBorderBottomOnLastItem?: boolean
+}
+
+/** One line of text and the space around it. */
+const TITLE_HEIGHT = rem(20) + 2 * rem(15)
+
+/** A list of any length with its loading, error and empty states. */
+export function ContentList<Item extends object>({
+  ref,
+  items,
+  sections,
+  renderItem,
+  keyExtractor = getKey,
+  isLoading = false,
+  isRefreshing = false,
+  refreshControl,
+  hasError = false,
+  error,
+  errorText,
+  emptyListText,
+  EmptyComponent,
+  ListEmptyComponent,
+  ListHeaderComponent,
+  ListHeaderStyle,
+  ListFooterStyle,
+  withSeparators = true,
+  withBorderBottomOnLastItem = false,
+  ...listOptions
+}: ContentListProps<Item>) {
+  const {t} = useTranslation()
+  const indicatorStyle = useListIndicatorStyle()
+
+  const entries: (Item | string)[] =
+    sections?.flatMap(({title, data}) => [title, ...data]) ?? items ?? []
+  const titleIndices = entries.flatMap((entry, index) => (isTitle(entry) ? index : []))
+  const keys = makeUnique(
+    entries.map((entry, index) =>
+      isTitle(entry) ? `${entry}${index}` : keyExtractor(entry, index),
+    ),
+  )
+  const isEmpty = entries.length === 0
+
+  // A title that sticks to the top would hide the spinner.
+  const isTitleOnTop = sections !== undefined && !ListHeaderComponent
+  const listRefreshControl =
+    refreshControl && isTitleOnTop
+      ? cloneElement(refreshControl, {progressViewOffset: TITLE_HEIGHT})
+      : refreshControl
+
+  return (
+    <ContentState
+      isLoading={isLoading && isEmpty && !isRefreshing}
+      hasError={hasError}
+      error={error}
+      errorText={errorText}
+      refreshControl={refreshControl}
+    >
+      <FlashList
+        ref={ref}
+        data={entries}
+        renderItem={info =>
+          isTitle(info.item) ? (
+            <SectionTitle title={info.item} />
+          ) : (
+            // The list reuses rows; a row's state must not pass to another record.
+            <Fragment key={keys[info.index]}>{renderItem({...info, item: info.item})}</Fragment>
+          )
+        }
+        keyExtractor={(_entry, index) => keys[index] ?? ''}
+        getItemType={entry => (isTitle(entry) ? 'title' : 'row')}
+        onEndReachedThreshold={0.5}
+        ListHeaderComponent={ListHeaderComponent}
+        ListHeaderComponentStyle={ListHeaderStyle}
+        // Within the list, so that a search field in its header keeps its place and its focus.
+        ListEmptyComponent={
+          ListEmptyComponent ?? (
+            <View style={styles.empty}>
+              <EmptyContent
+                text={emptyListText ?? t('emptyList')}
+                EmptyComponent={EmptyComponent}
+              />
+            </View>
+          )
+        }
+        ItemSeparatorComponent={withSeparators ? ListSeparator : undefined}
+        ListFooterComponent={
+          <Footer
+            isEmpty={isEmpty}
+            isLoading={isLoading}
+            withSeparator={withSeparators && withBorderBottomOnLastItem}
+          />
+        }
+        ListFooterComponentStyle={ListFooterStyle}
+        refreshControl={listRefreshControl}
+        indicatorStyle={indicatorStyle}
+        {...listOptions}
+        stickyHeaderIndices={titleIndices}
+      />
+    </ContentState>
+  )
+}
+
+const isTitle = (entry: unknown) => typeof entry === 'string'
+
+function getKey(item: {id?: unknown; name?: unknown}, index: number) {
+  if (item.id) return String(item.id)
+  return item.name ? `${item.name}${index}` : String(index)
+}
+
+/** A record that moved to the next page while it was read comes twice; the list would lose a row. */
+function makeUnique(keys: string[]) {
+  const seen = new Set<string>()
+  return keys.map((key, index) => {
+    const uniqueKey = seen.has(key) ? `${key}/${index}` : key
+    seen.add(key)
+    return uniqueKey
+  })
+}
+
+function SectionTitle({title}: {title: string}) {
+  const {colors} = useTheme()
+  return (
+    <View style={[styles.title, {backgroundColor: colors.white}]}>
+      <AppText type="h4" role="heading">
+        {title}
+      </AppText>
+    </View>
+  )
+}
+
+interface FooterProps {
+  isEmpty?: boolean
+  isLoading?: boolean
+  withSeparator?: boolean
+}
+
+/** What stands under the last row. */
+export function Footer({isEmpty = false, isLoading = false, withSeparator = false}: FooterProps) {
+  if (isEmpty) return null
+  if (isLoading) return <Loader small />
+  return withSeparator && <ListSeparator />
+}
+
+const styles = StyleSheet.create({
+  empty: {padding: rem(35)},
+  title: {paddingHorizontal: theme.screenHSpace, paddingVertical: rem(15)},
+})

@@ -1,0 +1,83 @@
+import {type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native'
+import {useTranslation} from '@/i18n'
+import {getShadow} from '@/platform/shadow'
+import {rem, TavIcon, useCommonStyles, useTheme} from '@/theme'
+import {TouchableOpacity, TouchableWithoutFeedback} from '../buttons/touchables'
+import {ModalWindow} from './ModalWindow'
+import type {ModalWindowProps} from './ModalWindow.types'
+
+/** The least distance between the card and each edge of the window. */
+const WRAPPER_MARGIN = rem(45)
+
+export interface ModalProps extends Omit<ModalWindowProps, 'onBack'> {
+  onClose: () => void
+  /** Dims the screen behind the card. */
+  withBackdrop?: boolean
+  /** Closes by a press beside the card. */
+  canCloseBackdrop?: boolean
+  withCloseButton?: boolean
+  backdropStyle?: StyleProp<ViewStyle>
+  contentStyle?: StyleProp<ViewStyle>
+}
+
+/** A card in the middle of the dimmed screen. */
+export function Modal({
+  isVisible,
+  onClose,
+  withBackdrop = true,
+  canCloseBackdrop = true,
+  withCloseButton = false,
+  backdropStyle,
+  contentStyle,
+  children,
+  ...windowProps
+}: ModalProps) {
+  const {colors} = useTheme()
+  const {contentBackground} = useCommonStyles()
+  const {t} = useTranslation()
+  const {width, height} = useWindowDimensions()
+  const largest = {maxWidth: width - 2 * WRAPPER_MARGIN, maxHeight: height - 2 * WRAPPER_MARGIN}
+
+  return (
+    <ModalWindow {...windowProps} isVisible={isVisible} onBack={onClose}>
+      <View style={styles.window}>
+        {withBackdrop && (
+          <TouchableWithoutFeedback
+            accessible={false}
+            accessibilityRole="none"
+            disabled={!canCloseBackdrop}
+            onPress={onClose}
+            style={[styles.backdrop, backdropStyle]}
+          />
+        )}
+        <View style={[contentBackground, styles.card, getShadow(2), largest, contentStyle]}>
+          {withCloseButton && (
+            <TouchableOpacity
+              accessibilityLabel={t('common.close')}
+              hitSlop={rem(16)}
+              onPress={onClose}
+              style={styles.closeButton}
+            >
+              <TavIcon name="close" size={rem(13)} color={colors.grey} />
+            </TouchableOpacity>
+          )}
+          {children}
+        </View>
+      </View>
+    </ModalWindow>
+  )
+}
+
+const styles = StyleSheet.create({
+  window: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  backdrop: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    backgroundColor: 'rgba(0, 0, 0, 0.3)',
+  },
+  card: {borderRadius: rem(16), overflow: 'hidden'},
+  closeButton: {position: 'absolute', zIndex: 1, top: rem(12), right: rem(12)},
+})
