@@ -31,8 +31,8 @@ import type {AddressInfo} from 'node:net'
 import path from 'node:path'
 import {serve} from '@hono/node-server'
 import {createApp} from './app'
-import {openClinic} from './clinic'
 import {LOGINS, PASSWORD, VALID_CODE} from './logins'
+import {openClinic} from './openClinic'
 
 type Options = {port: number; webFolder?: string}
 

@@ -5,6 +5,7 @@ import type {
   NotificationItem,
   NotificationSettingItem,
   ParsedUserAgent,
+  TemporaryKeyStatus,
   UserInfo,
   VisitCustomCheckResult,
   VisitKind,
@@ -156,4 +157,13 @@ export type SentCode = {
   account: Account
   purpose: 'account' | 'password' | 'email' | 'phone'
   contact: string
+}
+
+/** A browser that waits to be let in from the app. */
+export type TemporaryKey = {
+  status: TemporaryKeyStatus
+  ip: string
+  userAgent: ParsedUserAgent
+  account?: Account
+  isRefused?: boolean
 }

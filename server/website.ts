@@ -2,22 +2,12 @@ import {randomUUID} from 'node:crypto'
 import {getConnInfo} from '@hono/node-server/conninfo'
 import {Hono} from 'hono'
 import encodeQR from 'qr'
-import type {ParsedUserAgent, TemporaryKeyStatus} from '@/api/schema'
 import {openSession} from './auth'
 import type {Clinic} from './clinic'
 import {QR_KEYS} from './logins'
 import {htmlPage} from './pages'
-import type {Account} from './records'
+import type {TemporaryKey} from './records'
 import {parseUserAgent, type Routes} from './routes'
-
-/** A browser that waits to be let in from the app. */
-export type TemporaryKey = {
-  status: TemporaryKeyStatus
-  ip: string
-  userAgent: ParsedUserAgent
-  account?: Account
-  isRefused?: boolean
-}
 
 const OTHER_BROWSER = {
   ip: '192.0.2.17',
