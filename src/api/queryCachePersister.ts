@@ -12,9 +12,15 @@ function write() {
   queryCacheStorage.set(COPY, JSON.stringify(waiting))
 }
 
+function removeCopy() {
+  clearTimeout(timer)
+  timer = undefined
+  queryCacheStorage.remove(COPY)
+}
+
 /** Keeps the copy of the query cache that the next start begins with. */
-export const queryCachePersister: Persister = {
-  persistClient(client) {
+export const queryCachePersister = {
+  persistClient(client: PersistedClient) {
     waiting = client
     timer ??= setTimeout(write, WRITE_INTERVAL)
   },
@@ -28,9 +34,11 @@ export const queryCachePersister: Persister = {
     }
     return client
   },
-  removeClient() {
-    clearTimeout(timer)
-    timer = undefined
-    queryCacheStorage.remove(COPY)
+  removeClient: removeCopy,
+  /** At once, for the app may be closed in the next moment. A full device keeps none rather than the old one. */
+  replaceClient(client: PersistedClient) {
+    removeCopy()
+    waiting = client
+    write()
   },
-}
+} satisfies Persister & Record<string, unknown>

@@ -96,7 +96,7 @@ test('clearing leaves nothing on an open screen, in the copy, or to come', async
 
   expect(observer.getCurrentResult().data).toBeUndefined()
   expect(queryClient.getQueryCache().getAll()).toEqual([])
-  expect(await persister.restoreClient()).toBeUndefined()
+  expect(await persister.restoreClient()).toMatchObject({clientState: {queries: []}})
   leave()
   queryCacheStorage.clearAll()
 })

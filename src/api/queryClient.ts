@@ -1,4 +1,5 @@
 import {
+  dehydrate,
   hashKey,
   MutationCache,
   type Query,
@@ -53,15 +54,18 @@ const isOfOneRow = ([name]: QueryKey) => name === qk.clinicDoctorSpecs[0]
 const isSecret = ([name, path]: QueryKey) =>
   name === 'naumenApiChatToken' || (typeof path === 'string' && path.startsWith('/auth/'))
 
+const isAppInfo = ({queryHash}: Query) => queryHash === hashKey(APP_INFO_KEY)
+
 /**
  * What the next start begins with. A server that can't be reached has said nothing against what was
  * read before, and without its configuration nothing starts at all.
  */
-function isStored({state, queryKey, queryHash}: Query) {
+function isStored(query: Query) {
+  const {state, queryKey} = query
   if (state.data === undefined) return false
   if ([isSecret, isMomentary, isSearch, isOfOneRow].some(isOut => isOut(queryKey))) return false
   const isValid = state.status === 'success' || isRetryableError(state.error)
-  return isValid || queryHash === hashKey(APP_INFO_KEY)
+  return isValid || isAppInfo(query)
 }
 
 function reportFailure(failure: unknown, what: 'Query' | 'Mutation', key?: QueryKey) {
@@ -118,10 +122,24 @@ export function invalidate(...groups: QueryKeyGroup[]) {
   for (const key of new Set(groups.flat())) queryClient.invalidateQueries({queryKey: key})
 }
 
-/** Leaves nothing of the patient behind, on the screen, in memory or in the stored copy. */
+/**
+ * Leaves nothing of the patient behind, on the screen, in memory or in the stored copy. The
+ * configuration holds nothing of them and stays, for without it nothing starts; it is read again.
+ */
 export function clearQueryCache() {
-  // Without the reset, a screen that stays open would go on showing what was removed.
-  for (const query of queryClient.getQueryCache().getAll()) query.reset()
-  queryClient.clear()
-  queryCachePersister.removeClient()
+  const cache = queryClient.getQueryCache()
+  for (const query of cache.getAll()) {
+    if (isAppInfo(query) && query.state.data) continue
+    // Without the reset, a screen that stays open would go on showing what was removed.
+    query.reset()
+    cache.remove(query)
+  }
+  queryClient.getMutationCache().clear()
+  queryClient.cancelQueries({queryKey: APP_INFO_KEY})
+  queryClient.invalidateQueries({queryKey: APP_INFO_KEY})
+  queryCachePersister.replaceClient({
+    buster: QUERY_CACHE_VERSION,
+    timestamp: Date.now(),
+    clientState: dehydrate(queryClient),
+  })
 }

@@ -23,7 +23,8 @@ const isAvailable = () => navigatorRef.current?.getRootState() !== undefined
 const queue: NavigationAction[] = []
 
 function drainQueue() {
-  if (isAvailable()) navigatorRef.current?.dispatch(queue.shift() as NavigationAction)
+  const next = isAvailable() && queue.shift()
+  if (next) navigatorRef.current?.dispatch(next)
   if (queue.length) setTimeout(drainQueue, QUEUE_INTERVAL)
 }
 
@@ -47,6 +48,11 @@ export const navigationService = {
   ),
 
   dispatch: navDebounce(dispatchOrQueue),
+
+  /** Drops what waits for a navigator. */
+  forgetQueue: () => {
+    queue.length = 0
+  },
 
   replace: (...[scene, params]: SceneArguments) =>
     navigationService.dispatch(StackActions.replace(scene, params)),

@@ -18,6 +18,7 @@ import {
   setTokens,
 } from '@/store'
 import {resetApiDataAfterChangeMmk} from './resetApiData'
+import {removeFormerPatient} from './signOut'
 
 const {dispatch} = applicationStore
 
@@ -33,13 +34,18 @@ async function saveCredentials(login: string, password: string, tokens: SessionT
   await setCredentialsTokens(getAppCode(), tokens.authToken, tokens.refreshToken)
 }
 
-/** The pair of a finished sign-in becomes the session. */
+/** The pair of a finished sign-in becomes the session, on a device without traces of another one. */
+export async function beginSession(tokens: SessionTokens) {
+  await removeFormerPatient()
+  dispatch(setTokens(tokens))
+}
+
 export async function finishSignIn(
   {login, password}: StoredCredentials,
   tokens: SessionTokens,
   confirmVisitProps?: ConfirmVisitProps,
 ) {
-  dispatch(setTokens(tokens))
+  await beginSession(tokens)
   await saveCredentials(login, password, tokens)
   await handleAfterSignIn(confirmVisitProps)
 }

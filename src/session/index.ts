@@ -1,5 +1,5 @@
 export {useAfterPassPin} from './afterPassPin'
-export {handleAfterSignIn} from './afterSignIn'
+export {beginSession, handleAfterSignIn} from './afterSignIn'
 export {addAuthListeners} from './authListeners'
 export {resetApiDataAfterChangeMmk} from './resetApiData'
 export {addApiListeners} from './sessionWriter'

@@ -6,7 +6,6 @@ import {
   whenTokensAreSettled,
 } from '@/api'
 import brandConfig from '@/config/brandConfig'
-import {clearCookies} from '@/platform/cookies'
 import {updateIsPinSkipped} from '@/storage/deviceFlags'
 import {
   getCredentialsLogin,
@@ -30,6 +29,7 @@ import {
 } from '@/store'
 import {getIsNetworkAvailable} from '@/utils/getIsNetworkAvailable'
 import {resetApiDataAfterChangeMmk} from './resetApiData'
+import {removeTracesInClinic} from './traces'
 
 const {dispatch, getState} = applicationStore
 
@@ -46,7 +46,7 @@ async function restoreTokens(appCode: string): Promise<SessionTokens | undefined
     const renewed = await requestNewTokens(stored, {'app-code': appCode})
     // In any case the stored pair no longer opens anything.
     if (renewed) await setCredentialsTokens(appCode, renewed.authToken, renewed.refreshToken)
-    else await removeCredentialsTokens(appCode)
+    else await removeCredentialsTokens(appCode).catch(() => {})
     return renewed
   } catch {
     return stored
@@ -92,7 +92,7 @@ export async function moveToChosenAppCode(prevAppCode: string, signal: AbortSign
   const appCode = getAppCode()
   const isGuest = !selectIsAuthorized(getState()) || selectIsSignInUnfinished(getState())
   if (!isGuest) markBeginning(prevAppCode)
-  await Promise.all([clearCookies().catch(() => {}), whenTokensAreSettled()])
+  await Promise.all([removeTracesInClinic(), whenTokensAreSettled()])
   if (isGuest) return
 
   const {authToken} = selectTokens(getState())

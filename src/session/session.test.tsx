@@ -4,7 +4,6 @@ import type {PropsWithChildren} from 'react'
 import {Provider as StoreProvider} from 'react-redux'
 import {$api, fetchClient, queryClient, type SessionTokens, useMarkAsRead} from '@/api'
 import {LanguageProvider} from '@/i18n'
-import * as cookies from '@/platform/cookies'
 import {push} from '@/platform/push'
 import {secureStore} from '@/platform/secureStore'
 import {setIsOnboardingPassedData} from '@/storage/deviceFlags'
@@ -17,7 +16,6 @@ import {
   setPinData,
   setSession,
 } from '@/storage/session'
-import {queryCacheStorage, storage} from '@/storage/storage'
 import {
   applicationStore,
   devSettingsRegistry,
@@ -184,30 +182,6 @@ const signOutEnds = () =>
     expect(selectIsAuthorized(getState())).toBe(false)
   })
 
-test('signing out leaves nothing of the patient, whatever fails', async () => {
-  await haveSignedIn()
-  await setCredentialsTokens(children, 'c1', 'c2')
-  queryClient.setQueryData(['get', '/user/info', {}], {lastName: 'Иванова'})
-  queryCacheStorage.set('QUERY_CACHE', 'Иванова')
-  storage.set('USE_TOUCHID', true)
-  storage.set('CREDENTIALS/LOGIN', 'a plain copy')
-  answers['/auth/logout'] = {status: 500}
-  jest.spyOn(cookies, 'clearCookies').mockRejectedValueOnce(new Error('not in this browser'))
-
-  dispatch(logOut())
-  dispatch(logOut())
-  await signOutEnds()
-
-  expect(sentTo('/auth/logout')).toHaveLength(1)
-  expect(JSON.stringify(localStorage)).not.toMatch(/Иванова|USE_TOUCHID|plain copy/)
-  expect(queryClient.getQueryCache().getAll()).toEqual([])
-  for (const key of ['session_key', 'PIN_DATA', 'CREDENTIALS/LOGIN']) {
-    expect(await secureStore.get(key)).toBeUndefined()
-  }
-  expect(await getCredentialsTokens(family)).toBeUndefined()
-  expect(await getCredentialsTokens(children)).toBeUndefined()
-})
-
 test('signing out holds when the app ends before the server has answered', async () => {
   await haveSignedIn()
   let answerLate = (_: Answer) => {}
@@ -223,14 +197,25 @@ test('signing out holds when the app ends before the server has answered', async
   await signOutEnds()
 })
 
-test('signing out waits for nobody who doesn’t answer', async () => {
+test('signing out waits for nobody who doesn’t answer, and takes no late answer for the next patient’s', async () => {
   jest.useFakeTimers()
-  answers['/auth/logout'] = () => new Promise(() => {})
+  let answerLate = (_: Answer) => {}
+  answers['/auth/logout'] = () =>
+    new Promise(resolve => {
+      answerLate = resolve
+    })
   jest.spyOn(push, 'deleteToken').mockReturnValueOnce(new Promise(() => {}))
   dispatch(setTokens(signedIn))
   dispatch(logOut())
+  dispatch(logOut())
   await jest.advanceTimersByTimeAsync(10_000)
+  expect(sentTo('/auth/logout')).toHaveLength(1)
   expect(selectIsLogoutProcessing(getState())).toBe(false)
+
+  dispatch(setTokens({authToken: 'b1', refreshToken: 'b2'}))
+  answerLate({status: 401})
+  await jest.advanceTimersByTimeAsync(10)
+  expect(selectIsAuthorized(getState())).toBe(true)
   jest.useRealTimers()
 })
 

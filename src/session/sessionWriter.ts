@@ -1,3 +1,4 @@
+import {setPatientPresence} from '@/storage/deviceFlags'
 import {setSession} from '@/storage/session'
 import {type StartListening, setTokens} from '@/store'
 
@@ -6,6 +7,8 @@ export const addApiListeners = (startListening: StartListening) =>
   startListening({
     actionCreator: setTokens,
     effect: async ({payload}) => {
-      if (!payload.isSignInUnfinished) await setSession(payload)
+      if (!payload.authToken || payload.isSignInUnfinished) return
+      setPatientPresence('signedIn')
+      await setSession(payload)
     },
   })

@@ -1,82 +1,25 @@
-import {abandonRequests, clearQueryCache, fetchClient} from '@/api'
-import {clearCookies} from '@/platform/cookies'
-import {deleteFolder} from '@/platform/files'
-import {forgetPictures} from '@/platform/pictures'
+import {abandonRequests, fetchClient} from '@/api'
 import {push} from '@/platform/push'
 import {navigationService} from '@/scenes'
-import {
-  removeFcmToken,
-  removeIsDemoUser,
-  removeUseTouchId,
-  removeUseTouchIdAsked,
-  setFcmToken,
-} from '@/storage/deviceFlags'
-import {medicalFilesFolder} from '@/storage/medicalFiles'
-import {
-  removeCredentialsLogin,
-  removeCredentialsTokens,
-  removePinData,
-  removeSerpaneData,
-  removeSession,
-} from '@/storage/session'
+import {getPatientPresence, removeFcmToken, setFcmToken} from '@/storage/deviceFlags'
 import {
   applicationStore,
-  devSettingsRegistry,
   selectIsLogoutProcessing,
   selectTokens,
-  setChatsState,
   setFCMToken,
   setIsAppStartupFinished,
-  setIsAuthorized,
   setIsLogoutProcessing,
-  setIsPinPassed,
-  setIsReloginInProcess,
-  setTokens,
 } from '@/store'
-import nextFrame from '@/utils/nextFrame'
-
-/** Leaving must not depend on a server that doesn't answer. */
-const LONGEST_FAREWELL = 5000
+import {attemptAll} from './attempt'
+import {removeAllTraces} from './traces'
 
 const {dispatch, getState} = applicationStore
 
-const inTime = (farewell: Promise<unknown>) =>
-  Promise.race([farewell, nextFrame({withSetTimeout: true, timeoutTime: LONGEST_FAREWELL})])
-
 /** The session has left this device by then, so its token is handed over. */
-const tellServer = (authToken: string | null) =>
-  authToken &&
-  inTime(fetchClient.POST('/auth/logout', {headers: {authorization: `Bearer ${authToken}`}}))
+const tellServer = (authToken: string) =>
+  fetchClient.POST('/auth/logout', {headers: {authorization: `Bearer ${authToken}`}})
 
-async function removeTokensOfAllAppCodes() {
-  for (const {appCode} of devSettingsRegistry.getDevSettings()) {
-    await removeCredentialsTokens(appCode.code)
-  }
-}
-
-/** Everything on this device that belongs to the patient. */
-const cleanup: (() => unknown)[] = [
-  abandonRequests,
-  () => dispatch(setTokens({})),
-  () => dispatch(setIsPinPassed(false)),
-  () => dispatch(setIsReloginInProcess({isInProcess: false, oldAuth: null})),
-  // The next patient must not land in this one's chat.
-  () => dispatch(setChatsState({isActive: false, activeChatUserId: null, activeGroupId: null})),
-  removePinData,
-  removeSession,
-  removeSerpaneData,
-  () => dispatch(setIsAuthorized(false)),
-  clearCookies,
-  removeUseTouchId,
-  removeUseTouchIdAsked,
-  removeIsDemoUser,
-  removeCredentialsLogin,
-  removeTokensOfAllAppCodes,
-  clearQueryCache,
-  () => deleteFolder(medicalFilesFolder),
-  forgetPictures,
-]
-
+/** With the old one, the patient's messages would go on coming to this device. */
 async function renewPushToken() {
   await push.deleteToken()
   removeFcmToken()
@@ -87,8 +30,19 @@ async function renewPushToken() {
 }
 
 /**
+ * For a guest: finishes a sign-out that was broken off, and makes up for it when the device has lost
+ * the session. Nobody waits for the push service.
+ */
+export async function removeFormerPatient() {
+  if (!getPatientPresence()) return
+  await removeAllTraces()
+  attemptAll([renewPushToken])
+}
+
+/**
  * Ends the session here, at once, and then at the server, which may take its time: whoever signs out
- * may close the app right away. While one sign-out runs, another changes nothing.
+ * may close the app right away. While one sign-out runs, another changes nothing. What goes is listed
+ * in `traces.ts`.
  */
 export async function signOut(login?: string) {
   if (selectIsLogoutProcessing(getState())) return
@@ -96,19 +50,13 @@ export async function signOut(login?: string) {
   dispatch(setIsAppStartupFinished(false))
   dispatch(setIsLogoutProcessing(true))
 
-  const farewells = [
-    () => tellServer(authToken),
+  await removeAllTraces()
+  await attemptAll([
+    () => authToken && tellServer(authToken),
     // What is said so late would meet the next patient.
     abandonRequests,
-    () => inTime(renewPushToken()),
-  ]
-  for (const step of [...cleanup, ...farewells]) {
-    try {
-      await step()
-    } catch {
-      // What can't be removed must not keep the rest.
-    }
-  }
+    renewPushToken,
+  ])
   dispatch(setIsLogoutProcessing(false))
   if (login) navigationService.push('SignInWithEmail', {login})
 }

@@ -7,6 +7,7 @@ import {
   getIsOnboardingPassedData,
   getIsPinSkipped,
   getIsYandexMapsInitialized,
+  getPatientPresence,
   setIsYandexMapsInitialized,
   updateIsPinSkipped,
 } from '@/storage/deviceFlags'
@@ -22,6 +23,7 @@ import {
   setTokens,
 } from '@/store'
 import {afterPassPin} from './afterPassPin'
+import {removeFormerPatient} from './signOut'
 
 const SPLASH_TIME = 100
 
@@ -39,7 +41,7 @@ async function initYandexMap(key: string) {
 
 /** False for a guest. */
 async function restoreSession(): Promise<boolean> {
-  const stored = await getSession()
+  const stored = getPatientPresence() === 'leaving' ? {} : await getSession()
   // The pair in the store may have been refreshed since; the stored one would then be worthless.
   if (!selectTokens(getState()).authToken && stored.authToken) dispatch(setTokens(stored))
   return !!selectTokens(getState()).authToken
@@ -52,6 +54,7 @@ async function startUp({mapsType, mapsAppKey}: AppInfo = {}) {
   const isOnboardingPassed = getIsOnboardingPassedData()
   dispatch(setIsOnboardingPassed(isOnboardingPassed))
   const isAuthorized = isOnboardingPassed && (await restoreSession())
+  if (!isAuthorized) await removeFormerPatient()
   dispatch(setIsAuthorized(isAuthorized))
   if (!isAuthorized) return
 

@@ -5,6 +5,7 @@ const USE_TOUCH_ID = 'USE_TOUCHID'
 const USE_TOUCH_ID_ASKED = 'USE_TOUCHID_ASKED'
 const FCM_TOKEN = 'FCM_TOKEN'
 const IS_PIN_SKIPPED = 'IS_PIN_SKIPPED/v1'
+const PATIENT_PRESENCE = 'PATIENT_PRESENCE/v1'
 const IS_YANDEX_MAPS_INITIALIZED = 'yandex_map_is_initialized'
 
 /** For screens that follow the flag with `useStoredBoolean`. */
@@ -49,6 +50,18 @@ export const updateIsPinSkipped = (isSkipped: boolean) => {
   if (isSkipped) storage.set(IS_PIN_SKIPPED, true)
   else storage.remove(IS_PIN_SKIPPED)
 }
+
+/**
+ * Whether something of a patient may lie on this device: "signedIn" from their first token on,
+ * "leaving" from the beginning of a sign-out until the last of it has gone. It outlives a session that
+ * was lost and a sign-out that was broken off.
+ */
+export type PatientPresence = 'signedIn' | 'leaving'
+export const getPatientPresence = () =>
+  storage.getString(PATIENT_PRESENCE) as PatientPresence | undefined
+export const setPatientPresence = (presence: PatientPresence) =>
+  storage.set(PATIENT_PRESENCE, presence)
+export const removePatientPresence = () => storage.remove(PATIENT_PRESENCE)
 
 /** The map kit takes its key and its language once in a run. */
 export const getIsYandexMapsInitialized = () =>

@@ -65,15 +65,10 @@ async function getRecord<Item>(key: string): Promise<Item | undefined> {
   }
 }
 
-/** False when the secret may still be there. */
-async function removeEncryptedItem(key: string): Promise<boolean> {
+/** Rejects when the secret may still be there. */
+async function removeEncryptedItem(key: string) {
   storage.remove(key)
-  try {
-    await removeSecret(key)
-    return true
-  } catch {
-    return false
-  }
+  await removeSecret(key)
 }
 
 export const setSession = ({authToken, refreshToken}: SessionTokens) =>

@@ -1,7 +1,8 @@
-import {combineReducers, configureStore} from '@reduxjs/toolkit'
+import {type Action, combineReducers, configureStore} from '@reduxjs/toolkit'
 import BUILD_FLAGS from '@/config/constants'
 import {authReducer} from './auth'
 import {DEV_SETTINGS_SLICE_TOKEN, devSettingsReducer} from './devSettings'
+import {forgetPatient} from './forgetPatient'
 import {listenerMiddleware} from './listenerMiddleware'
 import {NAVIGATION_SLICE_TOKEN, navigationReducer} from './navigation'
 import {PREFERRED_VISIT_KIND_TOKEN, preferredVisitKindReducer} from './preferredVisitKind'
@@ -11,7 +12,7 @@ import {storeReviewReducer} from './storeReview'
 import {STORY_SLICE_TOKEN, StoryReducer} from './story'
 import {telemedReducer} from './telemed'
 
-const reducer = combineReducers({
+const reduceSlices = combineReducers({
   auth: authReducer,
   profile: profileReducer,
   telemed: telemedReducer,
@@ -22,6 +23,23 @@ const reducer = combineReducers({
   [NAVIGATION_SLICE_TOKEN]: navigationReducer,
   [PREFERRED_VISIT_KIND_TOKEN]: preferredVisitKindReducer,
 })
+
+export type RootState = ReturnType<typeof reduceSlices>
+
+/** What outlives a patient. These slices drop by themselves whatever of it is the patient's. */
+const LASTING: (keyof RootState)[] = [
+  'auth',
+  'profile',
+  DEV_SETTINGS_SLICE_TOKEN,
+  NAVIGATION_SLICE_TOKEN,
+  PUSH_NOTIFICATION_SLICE_TOKEN,
+]
+
+const keepLasting = (state: RootState) =>
+  Object.fromEntries(LASTING.map(name => [name, state[name]])) as Partial<RootState>
+
+const reducer = (state: RootState | undefined, action: Action) =>
+  reduceSlices(state && forgetPatient.match(action) ? keepLasting(state) : state, action)
 
 /** The state of the running app. Nothing of it survives the process. */
 export const applicationStore = configureStore({
@@ -34,5 +52,4 @@ export const applicationStore = configureStore({
     ),
 })
 
-export type RootState = ReturnType<typeof reducer>
 export type AppDispatch = typeof applicationStore.dispatch

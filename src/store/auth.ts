@@ -2,6 +2,7 @@ import {createAction, createReducer} from '@reduxjs/toolkit'
 import brandConfig from '@/config/brandConfig'
 import type {SceneArguments} from '@/scenes'
 import type {RootState} from './applicationStore'
+import {forgetPatient} from './forgetPatient'
 
 /** A scene that opens once the patient is signed in and past onboarding and the PIN. Plain data only. */
 export type NavRedirect = SceneArguments
@@ -75,7 +76,9 @@ export const authReducer = createReducer(initialState, builder =>
     })
     .addCase(setIsReloginInProcess, (state, {payload}) => {
       state.reloginProcess = payload
-    }),
+    })
+    // It may lead to the patient's visit, record or half-made booking.
+    .addCase(forgetPatient, ({navRedirectRouteAndParams: _, ...state}) => state),
 )
 
 export const selectIsOnboardingPassed = (state: RootState) => state.auth.isOnboardingPassed

@@ -1,4 +1,5 @@
 import {createEntityAdapter, createSlice, type PayloadAction} from '@reduxjs/toolkit'
+import {forgetPatient} from './forgetPatient'
 
 export const PUSH_NOTIFICATION_SLICE_TOKEN = 'push_notification'
 
@@ -54,6 +55,10 @@ const slice = createSlice({
       messageEntityAdapter.addOne(state.messages, payload)
     },
   },
+  extraReducers: builder =>
+    builder.addCase(forgetPatient, state => {
+      messageEntityAdapter.removeAll(state.messages)
+    }),
 })
 
 export const PushNotificationReducer = slice.reducer

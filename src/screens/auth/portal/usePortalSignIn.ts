@@ -2,15 +2,13 @@ import {useRef} from 'react'
 import {$api, showApiError} from '@/api'
 import {useTranslation} from '@/i18n'
 import {useRoute} from '@/scenes'
-import {handleAfterSignIn} from '@/session'
-import {setTokens, useAppDispatch} from '@/store'
+import {beginSession, handleAfterSignIn} from '@/session'
 import {showFlashMessage} from '@/utils/flashMessage'
 import {extractCodeFromUrl} from './extractCodeFromUrl'
 
 /** Signs in as soon as the portal's pages lead to the clinic with a code. */
 export function usePortalSignIn() {
   const {t} = useTranslation()
-  const dispatch = useAppDispatch()
   const {params} = useRoute<'SignInEsia'>()
   const {mutateAsync, isPending} = $api.useMutation('post', '/auth/esiaAuthCode')
   /** The web view tells an address when it begins to load and again when it has loaded. */
@@ -20,7 +18,7 @@ export function usePortalSignIn() {
     try {
       const tokens = await mutateAsync({body: {code}})
       if (!tokens.authToken) throw new Error(t('errors.somethingWentWrong'))
-      dispatch(setTokens(tokens))
+      await beginSession(tokens)
       showFlashMessage({kind: 'success', text: t('SignInEsia.success')})
       await handleAfterSignIn(params?.confirmVisitProps)
     } catch (failure) {

@@ -1,0 +1,85 @@
+import {abandonRequests, clearQueryCache} from '@/api'
+import {clearCookies} from '@/platform/cookies'
+import {deleteFolder} from '@/platform/files'
+import {forgetPictures} from '@/platform/pictures'
+import {navigationService} from '@/scenes'
+import {
+  removeIsDemoUser,
+  removePatientPresence,
+  removeUseTouchId,
+  removeUseTouchIdAsked,
+  setPatientPresence,
+} from '@/storage/deviceFlags'
+import {medicalFilesFolder} from '@/storage/medicalFiles'
+import {
+  removeCredentialsLogin,
+  removeCredentialsTokens,
+  removePinData,
+  removeSerpaneData,
+  removeSession,
+} from '@/storage/session'
+import {
+  applicationStore,
+  devSettingsRegistry,
+  forgetPatient,
+  setIsPinPassed,
+  setIsReloginInProcess,
+  setTokens,
+} from '@/store'
+import {hideFlashMessage} from '@/utils/flashMessage'
+import {attemptAll} from './attempt'
+
+const {dispatch} = applicationStore
+
+const removeTokensOfAllAppCodes = () =>
+  Promise.all(
+    devSettingsRegistry.getDevSettings().map(({appCode}) => removeCredentialsTokens(appCode.code)),
+  )
+
+/*
+ * Everything that a patient leaves on this device and in the app's memory. Whoever writes more of it
+ * names here, on the same day, what removes it:
+ *
+ * - A slice of the store and an answer in the query cache need no line: they go by themselves.
+ * - For a file, a storage key, a timer, a connection or a variable of a module, export from where it is
+ *   written a function that removes it, and put it into one of the two lists. It may be called when
+ *   there is nothing to remove. A feature whose code is loaded late, or stands above this room, has a
+ *   small module of its own for this.
+ * - Leave one of it behind in `traces.test.ts`, and see that test fail without your line.
+ */
+
+/** Goes at a sign-out, before another account signs in, and when the patient changes the clinic. */
+const tracesInClinic = [
+  () => dispatch(forgetPatient()),
+  navigationService.forgetQueue,
+  hideFlashMessage,
+  clearCookies,
+  () => deleteFolder(medicalFilesFolder),
+]
+
+/** Holds in all clinics of the brand, so that it goes only with the patient. */
+const tracesOfAccount = [
+  abandonRequests,
+  clearQueryCache,
+  () => dispatch(setTokens({})),
+  () => dispatch(setIsPinPassed(false)),
+  () => dispatch(setIsReloginInProcess({isInProcess: false, oldAuth: null})),
+  removeSession,
+  removePinData,
+  removeCredentialsLogin,
+  removeTokensOfAllAppCodes,
+  removeSerpaneData,
+  removeUseTouchId,
+  removeUseTouchIdAsked,
+  removeIsDemoUser,
+  forgetPictures,
+]
+
+export const removeTracesInClinic = () => attemptAll(tracesInClinic)
+
+/** What is left of it, because the app was closed or the device refused, the next start removes. */
+export async function removeAllTraces() {
+  setPatientPresence('leaving')
+  const isAllGone = await attemptAll([...tracesOfAccount, ...tracesInClinic])
+  if (isAllGone) removePatientPresence()
+}
