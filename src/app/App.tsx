@@ -4,7 +4,7 @@ import {KeyboardProvider} from 'react-native-keyboard-controller'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {Provider as StoreProvider} from 'react-redux'
 import {queryCachePersistOptions, queryClient} from '@/api'
-import {ModalSheet, Portal} from '@/components'
+import {InAppBrowser, ModalSheet, Portal} from '@/components'
 import {LanguageProvider} from '@/i18n'
 import {CaptchaGlobalModal} from '@/screens/auth'
 import {StoreReviewRequestor} from '@/screens/storeReview'
@@ -61,5 +61,6 @@ const Overlays = () =>
     <>
       <StoreReviewRequestor />
       <CaptchaGlobalModal />
+      <InAppBrowser />
     </>
   )

@@ -34,6 +34,16 @@ test.each([
   },
   {state: 'refreshing', props: {isLoading: true, isRefreshing: true}, text: 'The list is empty'},
   {state: 'failed', props: failure, text: 'The server is asleep'},
+  {
+    state: 'failed after its first rows',
+    props: {...failure, items: doctors, onRetry: () => {}},
+    text: 'OrlovPetrovaThe server is asleepTry again',
+  },
+  {
+    state: 'failed under a header',
+    props: {...failure, ListHeaderComponent: <Text>Search</Text>},
+    text: 'SearchThe server is asleep',
+  },
   {state: 'empty', props: {items: [], emptyListText: 'No doctors'}, text: 'No doctors'},
 ])('a list that is $state', ({props, text, isBusy = false}) => {
   expect(show(props)).toBe(text)

@@ -4,7 +4,7 @@ import {
   type FlashListRef,
   type ListRenderItem,
 } from '@shopify/flash-list'
-import {cloneElement, Fragment, type Ref} from 'react'
+import {cloneElement, Fragment, type ReactNode, type Ref} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {useListIndicatorStyle} from '@/hooks/useListIndicatorStyle'
 import {useTranslation} from '@/i18n'
@@ -15,6 +15,7 @@ import {
   type ContentStateProps,
   type ElementOrComponent,
   EmptyContent,
+  Failure,
 } from './ContentState'
 import {ListSeparator} from './ListSeparator'
 
@@ -37,7 +38,7 @@ export interface ContentListProps<Item>
   extends ListOptions<Item>,
     Pick<
       ContentStateProps,
-      'hasError' | 'error' | 'errorText' | 'refreshControl' | 'EmptyComponent'
+      'hasError' | 'error' | 'errorText' | 'onRetry' | 'refreshControl' | 'EmptyComponent'
     > {
   ref?: Ref<FlashListRef<Item | string>>
   items?: Item[]
@@ -45,7 +46,10 @@ export interface ContentListProps<Item>
   sections?: ListSection<Item>[]
   renderItem: ListRenderItem<Item>
   keyExtractor?: (item: Item, index: number) => string
-  /** Fills the place of an empty list; under the rows it says that more of them are coming. */
+  /**
+   * No answer yet. Fills the place of an empty list; under the rows it says that more of them are
+   * coming. A failure does the same: it never hides rows that were read before.
+   */
   isLoading?: boolean
   /** The pull-to-refresh spinner shows already that data is loading. */
   isRefreshing?: boolean
@@ -56,6 +60,8 @@ export interface ContentListProps<Item>
   ListHeaderStyle?: StyleProp<ViewStyle>
   ListFooterStyle?: StyleProp<ViewStyle>
   withSeparators?: boolean
+  /** The distance between rows, without a line in it. */
+  gap?: number
   withBorderBottomOnLastItem?: boolean
 }
 
@@ -72,16 +78,18 @@ export function ContentList<Item extends object>({
   isLoading = false,
   isRefreshing = false,
   refreshControl,
-  hasError = false,
   error,
+  hasError = !!error,
   errorText,
+  onRetry,
   emptyListText,
   EmptyComponent,
   ListEmptyComponent,
   ListHeaderComponent,
   ListHeaderStyle,
   ListFooterStyle,
-  withSeparators = true,
+  gap,
+  withSeparators = gap === undefined,
   withBorderBottomOnLastItem = false,
   ...listOptions
 }: ContentListProps<Item>) {
@@ -97,6 +105,9 @@ export function ContentList<Item extends object>({
     ),
   )
   const isEmpty = entries.length === 0
+  const isWaiting = isLoading && isEmpty && !isRefreshing
+  const hasNothingToShow = isWaiting || (hasError && isEmpty)
+  const failure = <Failure error={error} text={errorText} onRetry={onRetry} />
 
   // A title that sticks to the top would hide the spinner.
   const isTitleOnTop = sections !== undefined && !ListHeaderComponent
@@ -105,56 +116,68 @@ export function ContentList<Item extends object>({
       ? cloneElement(refreshControl, {progressViewOffset: TITLE_HEIGHT})
       : refreshControl
 
+  // A header stays where it is, so that a search field in it keeps its focus.
+  if (hasNothingToShow && !ListHeaderComponent) {
+    return (
+      <ContentState
+        isLoading={isWaiting}
+        hasError
+        error={error}
+        errorText={errorText}
+        onRetry={onRetry}
+        refreshControl={refreshControl}
+      />
+    )
+  }
+
   return (
-    <ContentState
-      isLoading={isLoading && isEmpty && !isRefreshing}
-      hasError={hasError}
-      error={error}
-      errorText={errorText}
-      refreshControl={refreshControl}
-    >
-      <FlashList
-        ref={ref}
-        data={entries}
-        renderItem={info =>
-          isTitle(info.item) ? (
-            <SectionTitle title={info.item} />
-          ) : (
-            // The list reuses rows; a row's state must not pass to another record.
-            <Fragment key={keys[info.index]}>{renderItem({...info, item: info.item})}</Fragment>
-          )
-        }
-        keyExtractor={(_entry, index) => keys[index] ?? ''}
-        getItemType={entry => (isTitle(entry) ? 'title' : 'row')}
-        onEndReachedThreshold={0.5}
-        ListHeaderComponent={ListHeaderComponent}
-        ListHeaderComponentStyle={ListHeaderStyle}
-        // Within the list, so that a search field in its header keeps its place and its focus.
-        ListEmptyComponent={
-          ListEmptyComponent ?? (
+    <FlashList
+      ref={ref}
+      data={entries}
+      renderItem={info =>
+        isTitle(info.item) ? (
+          <SectionTitle title={info.item} />
+        ) : (
+          // The list reuses rows; a row's state must not pass to another record.
+          <Fragment key={keys[info.index]}>{renderItem({...info, item: info.item})}</Fragment>
+        )
+      }
+      keyExtractor={(_entry, index) => keys[index] ?? ''}
+      getItemType={entry => (isTitle(entry) ? 'title' : 'row')}
+      onEndReachedThreshold={0.5}
+      ListHeaderComponent={ListHeaderComponent}
+      ListHeaderComponentStyle={ListHeaderStyle}
+      ListEmptyComponent={
+        hasNothingToShow ? (
+          <View style={styles.empty}>{isWaiting ? <Loader /> : failure}</View>
+        ) : (
+          (ListEmptyComponent ?? (
             <View style={styles.empty}>
               <EmptyContent
                 text={emptyListText ?? t('emptyList')}
                 EmptyComponent={EmptyComponent}
               />
             </View>
-          )
-        }
-        ItemSeparatorComponent={withSeparators ? ListSeparator : undefined}
-        ListFooterComponent={
-          <Footer
-            isEmpty={isEmpty}
-            isLoading={isLoading}
-            withSeparator={withSeparators && withBorderBottomOnLastItem}
-          />
-        }
-        ListFooterComponentStyle={ListFooterStyle}
-        refreshControl={listRefreshControl}
-        indicatorStyle={indicatorStyle}
-        {...listOptions}
-        stickyHeaderIndices={titleIndices}
-      />
-    </ContentState>
+          ))
+        )
+      }
+      ItemSeparatorComponent={
+        withSeparators ? ListSeparator : gap ? () => <View style={{height: gap}} /> : undefined
+      }
+      ListFooterComponent={
+        <Footer
+          isEmpty={isEmpty}
+          isLoading={isLoading}
+          failure={hasError && failure}
+          withSeparator={withSeparators && withBorderBottomOnLastItem}
+        />
+      }
+      ListFooterComponentStyle={ListFooterStyle}
+      refreshControl={listRefreshControl}
+      indicatorStyle={indicatorStyle}
+      {...listOptions}
+      stickyHeaderIndices={titleIndices}
+    />
   )
 }
 
@@ -189,17 +212,26 @@ function SectionTitle({title}: {title: string}) {
 interface FooterProps {
   isEmpty?: boolean
   isLoading?: boolean
+  /** Why no more rows came. */
+  failure?: ReactNode
   withSeparator?: boolean
 }
 
 /** What stands under the last row. */
-export function Footer({isEmpty = false, isLoading = false, withSeparator = false}: FooterProps) {
+export function Footer({
+  isEmpty = false,
+  isLoading = false,
+  failure,
+  withSeparator = false,
+}: FooterProps) {
   if (isEmpty) return null
   if (isLoading) return <Loader small />
+  if (failure) return <View style={styles.failure}>{failure}</View>
   return withSeparator && <ListSeparator />
 }
 
 const styles = StyleSheet.create({
   empty: {padding: rem(35)},
+  failure: {paddingVertical: rem(16)},
   title: {paddingHorizontal: theme.screenHSpace, paddingVertical: rem(15)},
 })

@@ -10,6 +10,7 @@ import {useGetErrorMessage} from '@/api'
 import {useTranslation} from '@/i18n'
 import {AppText, rem} from '@/theme'
 import {Loader} from '../signs/Loader'
+import {DataLoadingError} from './DataLoadingError'
 import type {RefreshControlProps} from './RefreshControl.types'
 import {VirtualizedScrollView} from './VirtualizedScrollView'
 
@@ -17,11 +18,15 @@ export type ElementOrComponent = ReactElement | ComponentType | null
 
 export interface ContentStateProps {
   children?: ReactNode
+  /** It isn't known yet whether there is anything. */
   isLoading?: boolean
   isEmpty?: boolean
+  /** True whenever there is an `error`, unless told otherwise. */
   hasError?: boolean
   /** What was thrown: its message becomes the error text. */
   error?: unknown
+  /** Reads again after a failure. Its button shows progress until what it returns has ended. */
+  onRetry?: () => unknown
   emptyText?: string
   errorText?: string
   refreshControl?: ReactElement<RefreshControlProps>
@@ -38,8 +43,9 @@ export function ContentState({
   children,
   isLoading = false,
   isEmpty = false,
-  hasError = false,
   error,
+  hasError = !!error,
+  onRetry,
   emptyText,
   errorText,
   refreshControl,
@@ -48,7 +54,6 @@ export function ContentState({
   style,
 }: ContentStateProps) {
   const {t} = useTranslation()
-  const {getErrorMessage} = useGetErrorMessage()
 
   if (isLoading) {
     return (
@@ -65,9 +70,7 @@ export function ContentState({
       contentContainerStyle={styles.placeholder}
     >
       {hasError ? (
-        <AppText align="center" role="alert">
-          {errorText ?? (error ? getErrorMessage(error) : t('contentState.error'))}
-        </AppText>
+        <Failure error={error} text={errorText} onRetry={onRetry} />
       ) : (
         <>
           {toElement(HeaderComponent)}
@@ -78,6 +81,26 @@ export function ContentState({
         </>
       )}
     </VirtualizedScrollView>
+  )
+}
+
+interface FailureProps {
+  error?: unknown
+  text?: string
+  onRetry?: () => unknown
+}
+
+/** What went wrong, with a way to try again where there is one. */
+export function Failure({error, text, onRetry}: FailureProps) {
+  const {t} = useTranslation()
+  const {getErrorMessage} = useGetErrorMessage()
+  const message = text ?? (error ? getErrorMessage(error) : undefined)
+
+  if (onRetry) return <DataLoadingError text={message} onRetry={onRetry} />
+  return (
+    <AppText align="center" role="alert">
+      {message ?? t('contentState.error')}
+    </AppText>
   )
 }
 
@@ -94,5 +117,5 @@ const toElement = (given?: ElementOrComponent) =>
 
 const styles = StyleSheet.create({
   loading: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: rem(35)},
-  placeholder: {padding: rem(35)},
+  placeholder: {flexGrow: 1, padding: rem(35)},
 })

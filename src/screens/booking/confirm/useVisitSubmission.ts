@@ -1,10 +1,10 @@
 import {useEffect, useRef, useState} from 'react'
 import {$api, getErrorMessage, isCancelled, showApiError, useBookVisit} from '@/api'
+import {useOneAtATime} from '@/hooks/useOneAtATime'
 import {useTranslation} from '@/i18n'
 import {type ConfirmVisitProps, useNavigation} from '@/scenes'
 import {storeReviewService} from '@/screens/storeReview'
 import {formatPhone} from '@/utils/text'
-import {useOneAtATime} from './useOneAtATime'
 import type {VisitPatient} from './useVisitPatient'
 
 const REVIEW_WEIGHT = 2.5

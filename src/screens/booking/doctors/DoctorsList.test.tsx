@@ -45,8 +45,8 @@ test('a doctor who comes again with the next page has one row for each clinic', 
   ])
 })
 
-test('a list with a missing page is no list', async () => {
+test('who was read stays when the next page fails, with a way to read it again', async () => {
   await open(failure(500))
-  expect(screen.queryByText(/^Doctor/)).toBeNull()
-  expect(screen.queryByRole('button', {name: 'Refresh'})).not.toBeNull()
+  expect(screen.queryAllByText(/^Doctor/)).not.toHaveLength(0)
+  expect(screen.queryByRole('button', {name: 'Try again'})).not.toBeNull()
 })

@@ -10,7 +10,7 @@ import {
   useClinicDoctorsInfinite,
 } from '@/api'
 import type {ClinicDoctor} from '@/api/schema'
-import {ContentList, GradientButton, RefreshControl} from '@/components'
+import {ContentList, RefreshControl} from '@/components'
 import {useTranslation} from '@/i18n'
 import {device} from '@/platform/device'
 import type {ConfirmVisitProps} from '@/scenes'
@@ -61,6 +61,7 @@ export function DoctorsList({
   style,
   itemStyle,
 }: DoctorsListProps) {
+  const {t} = useTranslation()
   const today = useToday()
   const date = givenDate ?? today
   const {dialogProps, visitCustomCheck} = useVisitCustomCheckDialog(shownLater)
@@ -77,7 +78,6 @@ export function DoctorsList({
         />
       )
     }
-    if (hasFailed) return <FailedRead onRetry={refresh} />
     return (
       <ContentList
         // Each day's list begins at its top.
@@ -97,6 +97,9 @@ export function DoctorsList({
         withSeparators={false}
         showsVerticalScrollIndicator={false}
         isLoading={isFetchingNextPage}
+        hasError={hasFailed}
+        errorText={t('errors.networkError')}
+        onRetry={items.length ? doctors.readNextPage : refresh}
         onEndReached={doctors.readNextPage}
         onEndReachedThreshold={0.2}
         // Almost a screen ahead, or a flung list would outrun its rows.
@@ -145,10 +148,10 @@ function useDoctorsOfDay(date: string, filter: DoctorsFilterState) {
     items: dropRepeated(data?.pages.flat() ?? []),
     isFetching,
     isFetchingNextPage,
-    // A list that was read before outlives a failed refresh; one with a hole in it doesn't.
+    // A list that was read before outlives a failed refresh.
     hasFailed: (!data && !isFetching) || isFetchNextPageError,
-    readNextPage: () => {
-      if (hasNextPage && !isFetching) read.fetchNextPage()
+    readNextPage: async () => {
+      if (hasNextPage && !isFetching) await read.fetchNextPage()
     },
     refresh: async () => {
       // Who pulls the list down wants to see the times of now, too.
@@ -157,18 +160,6 @@ function useDoctorsOfDay(date: string, filter: DoctorsFilterState) {
       if (error && shown) showApiError(error)
     },
   }
-}
-
-function FailedRead({onRetry}: {onRetry: () => void}) {
-  const {t} = useTranslation()
-  return (
-    <View style={[styles.notice, styles.failure]}>
-      <AppText align="center" role="alert">
-        {t('errors.networkError')}
-      </AppText>
-      <GradientButton onPress={onRetry}>{t('common.refresh')}</GradientButton>
-    </View>
-  )
 }
 
 function NobodyHasTime() {
@@ -186,6 +177,5 @@ function NobodyHasTime() {
 
 const styles = StyleSheet.create({
   list: {flex: 1},
-  failure: {flex: 1, justifyContent: 'center'},
   notice: {alignItems: 'center', gap: rem(20), padding: theme.screenHSpace},
 })

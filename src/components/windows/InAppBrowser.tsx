@@ -1,0 +1,51 @@
+import {useSyncExternalStore} from 'react'
+import {View} from 'react-native'
+import {useSafeAreaInsets} from '@/hooks/useSafeAreaInsets'
+import {useTranslation} from '@/i18n'
+import {WebPage} from '@/platform/webPage'
+import {AppText, createStylesHook, rem, TavIcon, useTheme} from '@/theme'
+import {inAppBrowser} from '@/utils/inAppBrowser'
+import {TouchableOpacity} from '../buttons/touchables'
+import {ModalWindow} from './ModalWindow'
+
+/** A page of the web over the whole app. `openAddress` opens it. */
+export function InAppBrowser() {
+  const address = useSyncExternalStore(inAppBrowser.subscribe, inAppBrowser.getAddress)
+  const {t} = useTranslation()
+  const {colors} = useTheme()
+  const {top} = useSafeAreaInsets()
+  const styles = useStyles()
+
+  return (
+    <ModalWindow isVisible={!!address} onBack={inAppBrowser.close}>
+      <View style={styles.window}>
+        <View style={[styles.header, {paddingTop: top + rem(8)}]}>
+          <AppText numberOfLines={1} style={styles.address}>
+            {address}
+          </AppText>
+          <TouchableOpacity
+            accessibilityLabel={t('common.close')}
+            hitSlop={rem(16)}
+            onPress={inAppBrowser.close}
+          >
+            <TavIcon name="close" size={rem(16)} color={colors.staticWhite} />
+          </TouchableOpacity>
+        </View>
+        {!!address && <WebPage source={{address}} title={address} />}
+      </View>
+    </ModalWindow>
+  )
+}
+
+const useStyles = createStylesHook(colors => ({
+  window: {flex: 1, backgroundColor: colors.white},
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: rem(16),
+    paddingHorizontal: rem(16),
+    paddingBottom: rem(8),
+    backgroundColor: colors.grey,
+  },
+  address: {flex: 1, color: colors.staticWhite},
+}))

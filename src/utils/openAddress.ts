@@ -1,0 +1,31 @@
+import {openLink} from '@/platform/links'
+import {inAppBrowser} from './inAppBrowser'
+
+/** They run code, or reach into the phone's files and apps. */
+const NEVER_OPENED = ['javascript', 'data', 'blob', 'file', 'content', 'intent']
+
+/** Blanks and control characters are skipped by whoever opens an address, so they hide nothing here. */
+const getScheme = (address: string) =>
+  /^([a-z][a-z\d+.-]*):/i.exec(address.replace(/[^!-\uffff]/g, ''))?.[1]?.toLowerCase()
+
+/**
+ * Opens an address that came from outside, out of a text, a message or an answer: pages of the web
+ * within the app, anything else with the phone's own app for it.
+ */
+export async function openAddress(address: string) {
+  const scheme = getScheme(address)
+  if (scheme === 'http' || scheme === 'https') inAppBrowser.open(address.trim())
+  else await openOutside(address)
+}
+
+/** The same, but leaves the app for pages of the web too. False when nothing could be opened. */
+export async function openOutside(address: string) {
+  const scheme = getScheme(address)
+  if (!scheme || NEVER_OPENED.includes(scheme)) return false
+  try {
+    await openLink(address.trim())
+    return true
+  } catch {
+    return false
+  }
+}
