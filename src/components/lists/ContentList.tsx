@@ -176,6 +176,8 @@ export function ContentList<Item extends object>({
       refreshControl={listRefreshControl}
       indicatorStyle={indicatorStyle}
       {...listOptions}
+      // After a failure the patient asks for more, or a broken connection would be asked on and on.
+      onEndReached={hasError ? undefined : listOptions.onEndReached}
       stickyHeaderIndices={titleIndices}
     />
   )
