@@ -3,6 +3,7 @@ export {BottomButton, type BottomButtonProps} from './buttons/BottomButton'
 export {FlatButton} from './buttons/FlatButton'
 export {GradientButton, type GradientButtonProps} from './buttons/GradientButton'
 export {HideKeyboardButton} from './buttons/HideKeyboardButton'
+export {PressShield} from './buttons/PressShield'
 export {TextButton, type TextButtonProps} from './buttons/TextButton'
 export {
   BorderlessButton,

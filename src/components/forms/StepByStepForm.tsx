@@ -12,6 +12,7 @@ import {useBackHandler} from '@/hooks/useBackHandler'
 import {useIsFocused, useNavigation} from '@/scenes'
 import {rem, useCommonStyles, useTheme} from '@/theme'
 import {BackArrow} from '../buttons/BackArrow'
+import {PressShield} from '../buttons/PressShield'
 import {COVERED} from '../windows/modalSheet/covered'
 
 const SLIDE_DURATION = 300
@@ -63,14 +64,14 @@ export function StepByStepForm({
   }, [step])
 
   return (
-    <View style={styles.form}>
+    <PressShield of={step} style={styles.form}>
       <Progress step={step} stepsTotal={steps.length} />
       <Animated.View style={[styles.pages, {transform: [{translateX: -step * width}]}]}>
         {Children.map(Children.toArray(children), (page, index) => (
           <View {...(index !== step && COVERED)}>{page}</View>
         ))}
       </Animated.View>
-    </View>
+    </PressShield>
   )
 }
 

@@ -1,7 +1,6 @@
-import {useEffect, useRef} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {SvgXml} from 'react-native-svg'
-import {GradientButton} from '@/components'
+import {GradientButton, PressShield} from '@/components'
 import {useSafeAreaInsets} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {openTab, SCENES_KEYS, useNavigation, type VisitSuccessInfo} from '@/scenes'
@@ -16,9 +15,6 @@ interface VisitOrReviewResultProps {
   visitInfo?: VisitSuccessInfo
 }
 
-/** The second press of a double one on the button that led here may land on these. */
-const DOUBLE_PRESS_TIME = 700
-
 /** The end of a booking, a cancelling or a promo code, and the ways on from there. */
 export function VisitOrReviewResult({xmlImage, title, visitInfo}: VisitOrReviewResultProps) {
   const {t} = useTranslation()
@@ -26,14 +22,7 @@ export function VisitOrReviewResult({xmlImage, title, visitInfo}: VisitOrReviewR
   const navigation = useNavigation()
   const {top} = useSafeAreaInsets()
 
-  const openedAt = useRef(0)
-  useEffect(() => {
-    openedAt.current = Date.now()
-  }, [])
-  const isStrayPress = () => Date.now() - openedAt.current < DOUBLE_PRESS_TIME
-
   const bookAnother = () => {
-    if (isStrayPress()) return
     navigation.popToTop()
     navigation.push('NewVisitMenu')
   }
@@ -47,7 +36,7 @@ export function VisitOrReviewResult({xmlImage, title, visitInfo}: VisitOrReviewR
         {title}
       </AppText>
       {visitInfo && <BookedVisitCard key={visitInfo.visitId} visitInfo={visitInfo} />}
-      <View style={styles.buttons}>
+      <PressShield style={styles.buttons}>
         <GradientButton onPress={bookAnother}>
           {t('VisitSuccess.result.continueAppointment')}
         </GradientButton>
@@ -56,11 +45,11 @@ export function VisitOrReviewResult({xmlImage, title, visitInfo}: VisitOrReviewR
           isGradient={false}
           withShadow={false}
           textStyle={{color: colors.basedBlue}}
-          onPress={() => isStrayPress() || openTab(SCENES_KEYS.Home)}
+          onPress={() => openTab(SCENES_KEYS.Home)}
         >
           {t('toMain')}
         </GradientButton>
-      </View>
+      </PressShield>
     </View>
   )
 }

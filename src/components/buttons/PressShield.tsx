@@ -1,0 +1,25 @@
+import {useEffect, useState} from 'react'
+import {View, type ViewProps} from 'react-native'
+
+const FIRST_MOMENT = 1000
+
+interface PressShieldProps extends ViewProps {
+  /** Another value begins another first moment: the step of a form, the record that is shown. */
+  of?: string | number
+}
+
+/**
+ * Takes no press in its first moment. The second tap of a double one lands on whatever stands there
+ * by then, and must not book, pay, cancel or delete anything.
+ */
+export function PressShield({of = '', style, ...viewProps}: PressShieldProps) {
+  const [openFor, setOpenFor] = useState<string | number>()
+  const isClosed = openFor !== of
+
+  useEffect(() => {
+    const timer = setTimeout(() => setOpenFor(of), FIRST_MOMENT)
+    return () => clearTimeout(timer)
+  }, [of])
+
+  return <View {...viewProps} style={[style, isClosed && {pointerEvents: 'none'}]} />
+}
