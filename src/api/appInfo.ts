@@ -4,7 +4,8 @@ import {type Translate, useLanguage} from '@/i18n'
 import {selectIsLogoutProcessing, useAppSelector} from '@/store'
 import {$api} from './client'
 import {tellFailure} from './errors'
-import {STALE_TIME} from './queryClient'
+import {queryClient, STALE_TIME} from './queryClient'
+import {qk} from './queryKeys'
 import type {AppInfo} from './schema'
 
 /** What the sign-up form asks for. The middle name is never required. */
@@ -46,6 +47,14 @@ const useAppInfoQuery = () => {
     {},
     {staleTime: STALE_TIME.APP_CONFIG, enabled: !isLogoutProcessing},
   )
+}
+
+/** Each clinic of the brand has its own. When it can't be read, the former one's has to do for now. */
+export async function readAppInfoAnew() {
+  // The one that is under way may be the former clinic's.
+  await queryClient.cancelQueries({queryKey: qk.appInfo})
+  const query = $api.queryOptions('get', '/appInfo', {}, {staleTime: 0, retry: false})
+  await queryClient.prefetchQuery(query)
 }
 
 /**

@@ -1,5 +1,5 @@
 export {asList} from './answer'
-export {getBirthDateLimits, useAppInfo} from './appInfo'
+export {getBirthDateLimits, readAppInfoAnew, useAppInfo} from './appInfo'
 export {type CaptchaRequest, type CaptchaType, captchaService} from './captchaService'
 export {$api, fetchClient} from './client'
 export * from './clinics'
@@ -45,6 +45,7 @@ export {
 } from './prefetch'
 export {
   clearQueryCache,
+  forgetAnswers,
   getAppInfoFromCache,
   invalidate,
   queryCachePersistOptions,

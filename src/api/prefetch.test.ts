@@ -3,6 +3,7 @@ import nextFrame from '@/utils/nextFrame'
 import {signIn} from '../../tests/unit/renderInApp'
 import {later, scriptServer} from '../../tests/unit/scriptedServer'
 import {prefetchAfterAuth} from './prefetch'
+import {abandonRequests} from './stages/exchange'
 
 beforeEach(signIn)
 
@@ -38,7 +39,10 @@ test('the account is read first, then the screens of its chosen owner, then thei
   expect(sent.at(-1)).toBe('/visit/list?specificRecordId=9&clinicId=3&mmkId=77')
 })
 
-test('the other screens wait until home has been read', async () => {
+test.each([
+  ['wait until home has been read', true],
+  ['are left alone when the session ends before', false],
+])('the other screens %s', async (_, isSessionGoingOn) => {
   const stories = later()
   const requests = scriptServer(({path}) => {
     if (path === '/story/list') return stories.promise
@@ -49,7 +53,8 @@ test('the other screens wait until home has been read', async () => {
   await waitFor(() => expect(askedFor('/clinic/promoActions')).toBe(true))
   await nextFrame({withSetTimeout: true})
   expect(askedFor('/mmk/headers')).toBe(false)
-  stories.answer({})
+  if (isSessionGoingOn) stories.answer({})
+  else abandonRequests()
   await reading
-  expect(askedFor('/mmk/headers')).toBe(true)
+  expect(askedFor('/mmk/headers')).toBe(isSessionGoingOn)
 })

@@ -8,6 +8,7 @@ import {findChosenOwner, listOwners} from './owners'
 import {type PagedList, pagedQuery} from './pagedList'
 import {queryClient} from './queryClient'
 import type {DefaultMmkId, LinkedMmk, OwnerQuery, UserInfo, Visit, VisitListQuery} from './schema'
+import {getSessionSignal} from './stages/exchange'
 import {visitList} from './visits'
 
 /*
@@ -131,14 +132,19 @@ async function prefetchHomeVisitCards(owner: OwnerQuery) {
  * patient presses on a slow line would have to wait for all that were begun before.
  */
 export async function prefetchMainScreens() {
+  const session = getSessionSignal()
   const screens = [prefetchHome, prefetchMedicalCard, prefetchOtherTabs, prefetchHomeVisitCards]
-  for (const prefetch of screens) await prefetch(getOwnerFromCache())
+  for (const prefetch of screens) {
+    if (session.aborted) return
+    await prefetch(getOwnerFromCache())
+  }
 }
 
-/** Never fails, and nobody waits for it. */
+/** Never fails, and nobody waits for it. It ends with the session. */
 export async function prefetchAfterAuth() {
+  const session = getSessionSignal()
   try {
     await prefetchCriticalData()
-    await prefetchMainScreens()
+    if (!session.aborted) await prefetchMainScreens()
   } catch {}
 }

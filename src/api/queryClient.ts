@@ -123,6 +123,14 @@ export function invalidate(...groups: QueryKeyGroup[]) {
 }
 
 /**
+ * For a change of clinic: nothing that the former one has answered holds any more. What is on the
+ * screen is read anew at once, the rest when it is next needed.
+ */
+export function forgetAnswers({keepAppInfo}: {keepAppInfo: boolean}) {
+  queryClient.resetQueries({predicate: query => !(keepAppInfo && isAppInfo(query))})
+}
+
+/**
  * Leaves nothing of the patient behind, on the screen, in memory or in the stored copy. The
  * configuration holds nothing of them and stays, for without it nothing starts; it is read again.
  */

@@ -1,5 +1,10 @@
 import {
   fetchClient,
+  forgetAnswers,
+  invalidate,
+  prefetchAfterAuth,
+  QueryKeys,
+  readAppInfoAnew,
   requestNewTokens,
   type SessionTokens,
   SIGN_SOURCE,
@@ -28,7 +33,6 @@ import {
   setTokens,
 } from '@/store'
 import {getIsNetworkAvailable} from '@/utils/getIsNetworkAvailable'
-import {resetApiDataAfterChangeMmk} from './resetApiData'
 import {removeTracesInClinic} from './traces'
 
 const {dispatch, getState} = applicationStore
@@ -75,13 +79,24 @@ function markBeginning(prevAppCode: string) {
   )
 }
 
-/** Ends the mark too, unless a PIN is owed: then the steps after the PIN do. */
+/** The new session is there: its clinic's answers take the place of the former one's. */
 async function finish() {
+  forgetAnswers({keepAppInfo: true})
   if (!brandConfig.abilities.is_pin_flow_enabled) updateIsPinSkipped(true)
   // A PIN that can't be read is still a PIN.
-  const isPinSet = await getIsPinSet().catch(() => true)
-  if (isPinSet) await resetApiDataAfterChangeMmk()
-  else dispatch(setIsPinPassed(false))
+  if (await getIsPinSet().catch(() => true)) {
+    dispatch(setIsReloginInProcess({isInProcess: false, oldAuth: null}))
+    prefetchAfterAuth()
+  } else {
+    // The steps after the PIN do the rest.
+    dispatch(setIsPinPassed(false))
+  }
+}
+
+/** The start screen waits for the chosen clinic's configuration, unless there is no connection. */
+function changeClinicOfGuest() {
+  forgetAnswers({keepAppInfo: !getIsNetworkAvailable()})
+  invalidate(QueryKeys.appInfo)
 }
 
 /**
@@ -92,6 +107,7 @@ export async function moveToChosenAppCode(prevAppCode: string, signal: AbortSign
   const appCode = getAppCode()
   const isGuest = !selectIsAuthorized(getState()) || selectIsSignInUnfinished(getState())
   if (!isGuest) markBeginning(prevAppCode)
+  else if (appCode !== prevAppCode) changeClinicOfGuest()
   await Promise.all([removeTracesInClinic(), whenTokensAreSettled()])
   if (isGuest) return
 
@@ -102,6 +118,9 @@ export async function moveToChosenAppCode(prevAppCode: string, signal: AbortSign
     selectTokens(getState()).authToken !== authToken
 
   if (!authToken || isOver()) return
+  // The sign-in may want this clinic's captcha.
+  await readAppInfoAnew()
+  if (isOver()) return
   let tokens = await restoreTokens(appCode)
   if (!tokens && !isOver() && getIsNetworkAvailable()) {
     tokens = await signInAgain().catch(() => undefined)

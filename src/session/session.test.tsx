@@ -11,6 +11,7 @@ import {
   getCredentialsLogin,
   getCredentialsTokens,
   getSession,
+  removePinData,
   setCredentialsLogin,
   setCredentialsTokens,
   setPinData,
@@ -361,6 +362,36 @@ describe('changing the app code', () => {
       (body as SessionTokens).authToken,
     ])
     expect(Object.fromEntries(renewals)).toEqual({[children]: 'c1', [family]: 'a1'})
+  })
+
+  test('reads the configuration first, everything else anew, and asks for a missing PIN', async () => {
+    const known = ['/appInfo', '/story/list', '/invoice/debt', '/planning/doctorsTimeSlots']
+    for (const path of known) queryClient.setQueryData(['get', path, {}], {of: 'the old clinic'})
+    answers['/appInfo'] = {body: {of: 'the new clinic'}}
+    answers['/auth/login'] = {body: login}
+    await removePinData()
+    devSettingsRegistry.selectDevSettingByCode(children)
+    await waitFor(() => expect(selectIsPinOwed(getState())).toBe(true))
+
+    expect(sent[0]).toMatchObject({path: '/appInfo'})
+    expect(sent[0]?.headers.get('app-code')).toBe(children)
+    expect(known.map(path => queryClient.getQueryData(['get', path, {}]))).toEqual([
+      {of: 'the new clinic'},
+      undefined,
+      undefined,
+      undefined,
+    ])
+  })
+
+  test.each([
+    ['waits for the new clinic’s configuration', true, undefined],
+    ['goes on with the old clinic’s while there is no connection', false, {of: 'the old clinic'}],
+  ])('a guest %s', (_, isOnline, known) => {
+    dispatch(setTokens({}))
+    jest.spyOn(network, 'getIsNetworkAvailable').mockReturnValue(isOnline)
+    queryClient.setQueryData(['get', '/appInfo', {}], {of: 'the old clinic'})
+    devSettingsRegistry.selectDevSettingByCode(children)
+    expect(queryClient.getQueryData(['get', '/appInfo', {}])).toEqual(known)
   })
 
   test('takes no late answer of the old clinic for the new one’s', async () => {

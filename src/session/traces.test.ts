@@ -28,6 +28,8 @@ import {
   initStories,
   logOut,
   selectIsLogoutProcessing,
+  selectNavRedirectRouteAndParams,
+  selectReloginProcess,
   selectTokens,
   setChatsState,
   setFCMToken,
@@ -164,7 +166,7 @@ async function signOut() {
   await waitFor(() => expect(selectIsLogoutProcessing(getState())).toBe(false))
 }
 
-let before: object
+let before: Awaited<ReturnType<typeof lookAround>>
 
 beforeEach(async () => {
   jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2030-05-02T09:00Z'))
@@ -195,6 +197,28 @@ test('a sign-out leaves everything as it was before the patient came', async () 
   await leaveTraces()
   await signOut()
   expect(await lookAround()).toEqual(before)
+  expect(await openNavigator()).toEqual([])
+})
+
+test('a change of clinic takes along what belongs to the former one, and nothing else', async () => {
+  await leaveTraces()
+  const {phone} = await lookAround()
+  scriptPaths({'/appInfo': {}, '/auth/refreshToken': anna})
+  devSettingsRegistry.selectDevSettingByCode(appCodes.at(-1) as string)
+  await waitFor(() => expect(selectReloginProcess(getState()).isInProcess).toBe(false))
+
+  const {telemed, story, preferredVisitKind, push_notification} = before.store
+  expect(await lookAround()).toMatchObject({
+    phone: {...phone, files: phone.files.slice(1)},
+    cookies: '',
+    store: {
+      telemed,
+      story,
+      preferredVisitKind,
+      push_notification: {messages: push_notification.messages},
+    },
+  })
+  expect(selectNavRedirectRouteAndParams(getState())).toBeUndefined()
   expect(await openNavigator()).toEqual([])
 })
 

@@ -58,11 +58,15 @@ const SHORT_POSTS = [
 const canBeGivenUp = ({method, url}: ApiRequest) =>
   method === 'GET' || SHORT_POSTS.some(path => url.endsWith(path))
 
-const running = new Set<AbortController>()
+let session = new AbortController()
+
+/** Aborts when the session that holds now has ended. */
+export const getSessionSignal = () => session.signal
 
 /** For a sign-out. What was asked for one patient must not come back, or go out again, for the next. */
 export function abandonRequests() {
-  for (const controller of running) controller.abort()
+  session.abort()
+  session = new AbortController()
 }
 
 /** Sends the request as it stands. Each platform has its own words for a lost connection; here it has one. */
@@ -70,9 +74,9 @@ export async function exchange(request: ApiRequest): Promise<ApiAnswer> {
   const {url, signal, ...init} = request
   const controller = new AbortController()
   const abort = () => controller.abort()
+  const ends = [signal, getSessionSignal()]
   if (signal?.aborted) abort()
-  signal?.addEventListener('abort', abort)
-  running.add(controller)
+  for (const end of ends) end?.addEventListener('abort', abort)
   let isLost = false
   const giveUp = () => {
     isLost = true
@@ -88,7 +92,6 @@ export async function exchange(request: ApiRequest): Promise<ApiAnswer> {
     throw new TypeError(NETWORK_FAILURE, {cause})
   } finally {
     clearTimeout(timer)
-    running.delete(controller)
-    signal?.removeEventListener('abort', abort)
+    for (const end of ends) end?.removeEventListener('abort', abort)
   }
 }
