@@ -72,7 +72,9 @@ const withReadState = (
 ) => ({
   ...known,
   isLoaded: !!known.appInfo,
-  reload: () => {
+  /** Also in place of a read that gets no answer. */
+  reload: async () => {
+    await queryClient.cancelQueries({queryKey: qk.appInfo})
     query.refetch()
   },
   get isLoading() {

@@ -74,26 +74,29 @@ test.each<[string, () => Promise<Reply>]>([
   ['the phone', () => Promise.reject(new Error('fetch failed: timeout'))],
   ['the browser', () => Promise.reject(new TypeError('Failed to fetch'))],
   ['a Wi-Fi with a page of its own', async () => new Response('<!DOCTYPE html><h1>Sign in</h1>')],
+  ['the middle of an answer', async () => new Response('[{"id": 1, "doc', {headers: json})],
 ])('a connection lost in %s has the same name everywhere', async (_, answer) => {
   scriptServer(answer)
   await expect(visitList()).rejects.toEqual(new TypeError('Network request failed'))
 })
 
-test('a read or a renewal of the tokens ends without an answer, a write goes on waiting', async () => {
+test.each<[string, number, () => Promise<unknown>]>([
+  ['read', 30, visitList],
+  ['renewal of the tokens', 30, () => requestNewTokens({}, {'app-code': ''})],
+  ['sign-in', 30, () => fetchClient.POST('/auth/login', {body: {} as never})],
+  ['booking', 60, () => fetchClient.POST('/visit/add', {body: {} as never})],
+  ['photo', 300, () => fetchClient.POST('/user/photo', {body: new FormData()})],
+])('a %s without an answer ends after %d seconds', async (_, seconds, send) => {
   jest.useFakeTimers()
-  const ends = {read: '', renewal: '', write: ''}
-  globalThis.fetch = (_, init) =>
-    new Promise((_resolve, reject) => {
-      init?.signal?.addEventListener('abort', () => reject(init.signal?.reason))
-    })
-  visitList().catch(({message}) => Object.assign(ends, {read: message}))
-  requestNewTokens({}, {'app-code': ''}).catch(({message}) =>
-    Object.assign(ends, {renewal: message}),
-  )
-  cancelVisit().catch(({message}) => Object.assign(ends, {write: message}))
-  await jest.advanceTimersByTimeAsync(60_000)
-  const lost = 'Network request failed'
-  expect(ends).toEqual({read: lost, renewal: lost, write: ''})
+  scriptServer(() => new Promise(() => {}))
+  let end: unknown
+  send().catch(failure => {
+    end = failure
+  })
+  await jest.advanceTimersByTimeAsync(seconds * 1000 - 1)
+  expect(end).toBeUndefined()
+  await jest.advanceTimersByTimeAsync(1)
+  expect(end).toEqual(new TypeError('Network request failed'))
   jest.useRealTimers()
 })
 

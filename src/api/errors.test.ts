@@ -1,4 +1,4 @@
-import {extractErrorMessage, isRetryableError} from './errors'
+import {extractErrorMessage, getErrorMessage, isRetryableError} from './errors'
 
 const abort = Object.assign(new Error('Captcha cancelled by user'), {name: 'AbortError'})
 
@@ -23,4 +23,12 @@ test.each<[unknown, string | undefined, boolean]>([
 ])('%j tells %j and is worth another try: %j', (failure, message, isRetryable) => {
   expect(extractErrorMessage(failure, 'Error')).toBe(message)
   expect(isRetryableError(failure)).toBe(isRetryable)
+})
+
+test.each([
+  [new TypeError('Network request failed'), 'Проверьте подключение к Интернету и попробуйте снова'],
+  [new TypeError('Cannot read properties of null'), 'Упс... что-то пошло не так :('],
+  [new Error('Введите пароль'), 'Введите пароль'],
+])('a patient reads for %s: %s', (failure, words) => {
+  expect(getErrorMessage(failure)).toBe(words)
 })

@@ -36,12 +36,20 @@ export function extractErrorMessage(failure: unknown, fallback: string): string 
   return typeof status === 'number' ? `${status} ${fallback}` : undefined
 }
 
-/** The platform's own words for a lost connection are for nobody's eyes. */
-export const tellFailure = (
+/** What the platform throws by itself. An error for the patient is a plain one, with a text of ours. */
+const isPlatformError = (failure: unknown) =>
+  failure instanceof Error && /^(Type|Syntax|Range|Reference)Error$/.test(failure.name)
+
+/** The platform's own words are for nobody's eyes. */
+export function tellFailure(
   failure: unknown,
   t: Translate<PlainTranslationKey>,
   fallback = t('errors.error'),
-) => (isNetworkFailure(failure) ? t('errors.networkError') : extractErrorMessage(failure, fallback))
+) {
+  if (isNetworkFailure(failure)) return t('errors.networkError')
+  if (isPlatformError(failure)) return t('errors.somethingWentWrong')
+  return extractErrorMessage(failure, fallback)
+}
 
 export const getErrorMessage = (failure: unknown) => tellFailure(failure, translate)
 

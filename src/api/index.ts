@@ -54,6 +54,6 @@ export {
 } from './queryClient'
 export {QueryKeys, qk} from './queryKeys'
 export type * from './schema'
-export {abandonRequests} from './stages/exchange'
+export {abandonRequests, exchange, parseJson} from './stages/exchange'
 export {requestNewTokens, whenTokensAreSettled} from './stages/tokenRefresh'
 export {useBookVisit, useVisit, useVisitsInfinite} from './visits'

@@ -5,7 +5,7 @@ import Animated from 'react-native-reanimated'
 import Svg, {Path} from 'react-native-svg'
 import {useAppInfo} from '@/api'
 import {GradientButton, Image} from '@/components'
-import {useInternetConnectionInfo} from '@/hooks'
+import {useInternetConnectionInfo, useTimer} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {splash} from '@/platform/splash'
 import {useDevSettings} from '@/store'
@@ -83,13 +83,23 @@ function ProgressBar({progress}: {progress: number}) {
   )
 }
 
+/** On a dead line the tries go on for a minute and a half. Nobody waits that long without a word. */
+const FIRST_WORD_AFTER = 10_000
+
 /** Why the server's configuration isn't there, and a way to ask again. */
 function StartupError() {
   const {t} = useTranslation()
-  const {error: appInfoError, reload} = useAppInfo()
+  const {error: appInfoError, isLoaded, reload} = useAppInfo()
   const {isConnectedToInternet} = useInternetConnectionInfo()
+  const {elapsedTime, start: waitAnew} = useTimer(FIRST_WORD_AFTER, true, FIRST_WORD_AFTER)
   const styles = useStyles()
-  const error = isConnectedToInternet ? appInfoError : t('errors.noInternet')
+  const slowness = !isLoaded && elapsedTime > 0 ? t('errors.networkError') : undefined
+  const error = isConnectedToInternet ? (appInfoError ?? slowness) : t('errors.noInternet')
+
+  const askAgain = () => {
+    waitAnew()
+    reload()
+  }
 
   useEffect(() => {
     if (error) showFlashMessage({text: error})
@@ -104,7 +114,7 @@ function StartupError() {
           {t('errors.tryLaterHint')}
         </AppText>
       )}
-      <GradientButton isSecondary withShadow={false} style={styles.refresh} onPress={reload}>
+      <GradientButton isSecondary withShadow={false} style={styles.refresh} onPress={askAgain}>
         {t('common.refresh')}
       </GradientButton>
     </View>

@@ -1,6 +1,10 @@
+import {act, fireEvent, screen} from '@testing-library/react'
 import {queryClient} from '@/api'
 import {applicationStore, setIsAppStartupFinished, setIsLogoutProcessing} from '@/store'
 import {go, renderApp} from '../../tests/unit/renderApp'
+import {drawInApp} from '../../tests/unit/renderInApp'
+import {scriptPaths} from '../../tests/unit/scriptedServer'
+import {Startup} from './Startup'
 
 const mockFinishAppStartup = jest.fn()
 jest.mock('@/platform/network', () => ({onNetworkChange: () => () => {}}))
@@ -26,5 +30,23 @@ test('the start-up sequence runs once, and once more after a sign-out', async ()
 
   await go(() => dispatch(setIsLogoutProcessing(false)))
   expect(mockFinishAppStartup).toHaveBeenCalledTimes(2)
+  jest.useRealTimers()
+})
+
+test('a first start on a dead line says a word after ten seconds, and asks again when told to', async () => {
+  jest.useFakeTimers()
+  queryClient.clear()
+  const requests = scriptPaths({})
+  drawInApp(<Startup />)
+  const word = () => screen.queryByText('Check your Internet connection and try again')
+  await act(() => jest.advanceTimersByTimeAsync(9999))
+  expect(word()).toBeNull()
+  await act(() => jest.advanceTimersByTimeAsync(1))
+  expect(word()).toBeTruthy()
+
+  fireEvent.click(screen.getByText('Refresh'))
+  await act(() => jest.advanceTimersByTimeAsync(500))
+  expect(requests).toHaveLength(2)
+  expect(word()).toBeNull()
   jest.useRealTimers()
 })

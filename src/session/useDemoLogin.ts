@@ -1,24 +1,31 @@
 import {useState} from 'react'
-import {type DemoAccountResult, fetchClient, SIGN_SOURCE} from '@/api'
-import {getCurrentLanguage} from '@/i18n'
+import {
+  type DemoAccountResult,
+  exchange,
+  fetchClient,
+  parseJson,
+  SIGN_SOURCE,
+  showApiError,
+} from '@/api'
+import {getCurrentLanguage, translate} from '@/i18n'
 import {setIsDemoUser} from '@/storage/deviceFlags'
 import {devSettingsRegistry, logOut, useAppDispatch} from '@/store'
 import {finishSignIn} from './afterSignIn'
 
 async function createDemoAccount() {
   const {apiPath, appCode} = devSettingsRegistry.getSelectedDevSetting()
-  const answer = await fetch(`${apiPath}/auth/newDemoAccount`, {
+  const answer = await exchange({
+    url: `${apiPath}/auth/newDemoAccount`,
     method: 'POST',
-    headers: {
+    headers: new Headers({
       'Content-Type': 'application/json',
       'app-code': appCode.code,
       'lang-code': getCurrentLanguage(),
-    },
+    }),
     body: '{}',
   })
-  if (!answer.ok) throw new Error('No result from demo account creation')
-  const {NEW_DEMO_USER: user}: DemoAccountResult = await answer.json()
-  if (!user?.USER_NAME || !user.PASSWORD) throw new Error('Invalid demo account credentials')
+  const {NEW_DEMO_USER: user} = (parseJson(answer.text) ?? {}) as Partial<DemoAccountResult>
+  if (!user?.USER_NAME || !user.PASSWORD) throw new Error(translate('errors.somethingWentWrong'))
   return {login: user.USER_NAME, password: user.PASSWORD}
 }
 
@@ -27,12 +34,13 @@ async function signInAsDemoUser() {
   const {data} = await fetchClient.POST('/auth/login', {
     body: {...credentials, signSource: SIGN_SOURCE},
   })
+  // A demo account has to open without a code or a new password.
   if (!data?.authToken || data.isPasswordExpired || data.isTwoFactorAuth) {
-    throw new Error('A demo account must open without additional steps')
+    throw new Error(translate('errors.somethingWentWrong'))
   }
   const {authToken, refreshToken} = data
-  setIsDemoUser(true)
   await finishSignIn(credentials, {authToken, refreshToken})
+  setIsDemoUser(true)
 }
 
 /** Lets a guest try the app with an account of their own that the server makes up. */
@@ -44,8 +52,9 @@ export function useDemoLogin() {
     setIsLoading(true)
     try {
       await signInAsDemoUser()
-    } catch {
+    } catch (failure) {
       dispatch(logOut())
+      showApiError(failure)
     }
     setIsLoading(false)
   }

@@ -35,28 +35,29 @@ function readBody({status, headers}: Response, text: string) {
   if (status >= 200 && status < 300) {
     // A Wi-Fi that wants a sign-in, or a note that the site is being repaired: not the clinic's word.
     if (/^\s*<(!doctype )?html/i.test(text)) throw new Error('A web page instead of an answer')
-    return isJson ? text : '{}'
+    if (!isJson) return '{}'
+    if (text && parseJson(text) === undefined) throw new Error('Half an answer')
+    return text
   }
   const said = parseJson(text) ?? (isJson || /^\s*</.test(text) ? undefined : text)
   return said ? text : JSON.stringify({status})
 }
 
+const SECOND = 1000
+
+/** They change nothing at the clinic, or nothing that a second try would spoil. */
+const REPEATABLE = ['/auth/', '/notification/', '/visit/customCheck']
+
 /**
- * A phone whose connection dies unheard waits for ever, and so would the patient. Only reads are given
- * up: a write may have arrived.
+ * A phone whose connection dies unheard would wait for ever, and so would the patient. What is given up
+ * fails as any lost connection does: it may have arrived all the same. Photos take their time on a slow
+ * line.
  */
-const LONGEST_READ = 30_000
-
-/** Given up as well: the first three change nothing at the clinic, and everything waits for the last. */
-const SHORT_POSTS = [
-  '/visit/customCheck',
-  '/notification/list',
-  '/notification/count',
-  '/auth/refreshToken',
-]
-
-const canBeGivenUp = ({method, url}: ApiRequest) =>
-  method === 'GET' || SHORT_POSTS.some(path => url.endsWith(path))
+function getLongestWait({method, url, body}: ApiRequest) {
+  if (body instanceof FormData) return 300 * SECOND
+  const isRepeatable = method === 'GET' || REPEATABLE.some(path => url.includes(path))
+  return (isRepeatable ? 30 : 60) * SECOND
+}
 
 let session = new AbortController()
 
@@ -82,7 +83,7 @@ export async function exchange(request: ApiRequest): Promise<ApiAnswer> {
     isLost = true
     abort()
   }
-  const timer = canBeGivenUp(request) ? setTimeout(giveUp, LONGEST_READ) : undefined
+  const timer = setTimeout(giveUp, getLongestWait(request))
   try {
     const response = await fetch(url, {...init, signal: controller.signal})
     const {status, statusText} = response
