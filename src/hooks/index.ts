@@ -1,3 +1,4 @@
+export {useSettledScroll} from '@/platform/settledScroll'
 export {useAuthToken, useIsAuthorized} from '@/store'
 export {createStylesHook, createStylesHookRaw, useSkeletonColors, useStyles} from '@/theme'
 export {parseDate} from '@/utils/parseDate'

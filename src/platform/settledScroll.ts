@@ -1,0 +1,40 @@
+import {useRef, useState} from 'react'
+import type {NativeScrollEvent, NativeSyntheticEvent} from 'react-native'
+import type {Scrollable, UseSettledScroll} from './settledScroll.types'
+
+/** So long after the finger has left, it is known whether the content runs on. */
+const MOMENTUM_WAIT = 60
+
+export const useSettledScroll: UseSettledScroll = ({horizontal = false, snapTo, onSettled}) => {
+  const [scrollable, setScrollable] = useState<Scrollable | null>(null)
+  const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
+
+  const rest = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
+    clearTimeout(restTimer.current)
+    onSettled?.(nativeEvent.contentOffset[horizontal ? 'x' : 'y'])
+  }
+
+  return {
+    scrollProps: {
+      ref: setScrollable,
+      horizontal,
+      ...(snapTo !== undefined && {
+        [typeof snapTo === 'number' ? 'snapToInterval' : 'snapToOffsets']: snapTo,
+        snapToEnd: false,
+        decelerationRate: 'fast' as const,
+      }),
+      onScrollEndDrag: event => {
+        // The toolkit takes the event back once the handler has returned.
+        const {nativeEvent} = event
+        clearTimeout(restTimer.current)
+        restTimer.current = setTimeout(() => rest({...event, nativeEvent}), MOMENTUM_WAIT)
+      },
+      onMomentumScrollBegin: () => clearTimeout(restTimer.current),
+      onMomentumScrollEnd: rest,
+    },
+    scrollTo: (offset, {isAnimated: animated = true} = {}) => {
+      if (scrollable?.scrollToOffset) scrollable.scrollToOffset({offset, animated})
+      else scrollable?.scrollTo?.({[horizontal ? 'x' : 'y']: offset, animated})
+    },
+  }
+}

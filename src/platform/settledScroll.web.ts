@@ -1,0 +1,63 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import type {Scrollable, UseSettledScroll} from './settledScroll.types'
+import {chooseSnapPlace} from './snapPlaces'
+
+/** A browser reports neither the end of a drag nor that of momentum: silence tells it. */
+const SILENCE = 120
+
+export const useSettledScroll: UseSettledScroll = ({horizontal = false, snapTo, onSettled}) => {
+  const [scrollable, setScrollable] = useState<Scrollable | null>(null)
+  const node = scrollable?.getScrollableNode() as HTMLElement | undefined
+  const restedAt = useRef(0)
+
+  const scrollTo = (offset: number, behavior: ScrollBehavior) =>
+    // The toolkit puts a scrollTo of its own on the node.
+    node?.scroll({[horizontal ? 'left' : 'top']: offset, behavior})
+
+  const rest = useEffectEvent(() => {
+    if (!node) return
+    const offset = horizontal ? node.scrollLeft : node.scrollTop
+    const end = horizontal
+      ? node.scrollWidth - node.clientWidth
+      : node.scrollHeight - node.clientHeight
+    const place = Math.min(chooseSnapPlace(offset, restedAt.current, snapTo), end)
+    restedAt.current = place
+    // The way there ends in another rest.
+    if (Math.abs(place - offset) > 1) scrollTo(place, 'smooth')
+    else onSettled?.(place)
+  })
+
+  useEffect(() => {
+    if (!node) return
+    let timer: ReturnType<typeof setTimeout>
+    let isTouched = false
+    const wait = () => {
+      clearTimeout(timer)
+      if (!isTouched) timer = setTimeout(rest, SILENCE)
+    }
+    const touch = () => {
+      isTouched = true
+      clearTimeout(timer)
+    }
+    const release = () => {
+      isTouched = false
+      wait()
+    }
+    const listeners = {scroll: wait, touchstart: touch, touchend: release, touchcancel: release}
+    for (const [name, listener] of Object.entries(listeners)) {
+      node.addEventListener(name, listener, {passive: true})
+    }
+    return () => {
+      clearTimeout(timer)
+      for (const [name, listener] of Object.entries(listeners)) {
+        node.removeEventListener(name, listener)
+      }
+    }
+  }, [node])
+
+  return {
+    scrollProps: {ref: setScrollable, horizontal},
+    scrollTo: (offset, {isAnimated = true} = {}) =>
+      scrollTo(offset, isAnimated ? 'smooth' : 'instant'),
+  }
+}
