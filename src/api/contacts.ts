@@ -1,6 +1,5 @@
 import {useTranslation} from '@/i18n'
 import {useNavigation} from '@/scenes'
-import nextFrame from '@/utils/nextFrame'
 import {$api} from './client'
 import {getErrorMessage} from './errors'
 import {invalidate} from './queryClient'
@@ -23,11 +22,11 @@ export function useChangeEmailMutation() {
   const confirmChange = async ({type, code, onError}: ContactChange) => {
     try {
       await (type === 'phone' ? phone : email).mutateAsync({body: {code}})
-      await nextFrame({withSetTimeout: true})
-      navigation.navigate('MainTabs', {screen: 'ProfileStack', params: {screen: 'ProfileHome'}})
-      navigation.push('SuccessScreen', {
-        headerShown: false,
-        text: t(type === 'phone' ? 'ChangeEmail.successPhone' : 'ChangeEmail.successEmail'),
+      const text = t(type === 'phone' ? 'ChangeEmail.successPhone' : 'ChangeEmail.successEmail')
+      // In one step: the form's own stack goes, and what is pushed onto it would go too.
+      navigation.navigate('MainTabs', {
+        screen: 'ProfileStack',
+        params: {screen: 'SuccessScreen', params: {headerShown: false, text}},
       })
       invalidate(QueryKeys.userProfile)
     } catch (failure) {

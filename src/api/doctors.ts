@@ -107,7 +107,7 @@ const flipFavorite = (doctorId: number) =>
   })
 
 async function toggleAhead(doctorId: number) {
-  const resumeReads = await interruptReads(qk.clinicDoctors)
+  const resumeReads = await interruptReads({queryKey: qk.clinicDoctors})
   const snapshot = takeSnapshot(qk.clinicDoctors)
   flipFavorite(doctorId)
   return {snapshot, resumeReads}

@@ -65,3 +65,12 @@ test('a read that was under way does not undo the marks', async () => {
   await act(async () => list.answer(answers['/notification/list']))
   await expectShown({read: [true, true], counts: [0, 0]})
 })
+
+test('the first load goes on while a mark waits for its answer', async () => {
+  const list = later()
+  scriptPaths({...answers, '/notification/list': () => list.promise})
+  const {result} = renderInApp(useNotifications)
+  act(() => result.current.markAsRead(1))
+  await act(async () => list.answer(answers['/notification/list']))
+  await waitFor(() => expect(result.current.shown.read).toEqual([false, false]))
+})

@@ -1,4 +1,4 @@
-import {useQuery} from '@tanstack/react-query'
+import {type QueryKey, useQuery} from '@tanstack/react-query'
 import {readAnswer, readList} from './answer'
 import {$api, fetchClient} from './client'
 import {
@@ -55,11 +55,15 @@ export interface NotificationsSnapshot {
   counts: Snapshot
 }
 
+/** A first load has no mark to undo, and the patient waits for it. */
+const interruptRefreshes = (queryKey: QueryKey) =>
+  interruptReads({queryKey, predicate: ({state}) => state.data !== undefined})
+
 async function markAhead(
   isMarked: (notification: NotificationItem) => boolean,
   changeCount: (count: number) => number,
 ): Promise<NotificationsSnapshot> {
-  await Promise.all([interruptReads(qk.notificationsList), interruptReads(COUNTS)])
+  await Promise.all([interruptRefreshes(qk.notificationsList), interruptRefreshes(COUNTS)])
   const snapshot = {lists: takeSnapshot(qk.notificationsList), counts: takeSnapshot(COUNTS)}
   updatePages<NotificationItem>(
     qk.notificationsList,

@@ -1,4 +1,4 @@
-import type {InfiniteData, QueryKey} from '@tanstack/react-query'
+import type {InfiniteData, QueryFilters, QueryKey} from '@tanstack/react-query'
 import {queryClient} from './queryClient'
 
 /*
@@ -9,12 +9,12 @@ import {queryClient} from './queryClient'
 export type Snapshot = [QueryKey, unknown][]
 
 /** Returns what starts the stopped reads again. */
-export async function interruptReads(queryKey: QueryKey) {
+export async function interruptReads(filters: QueryFilters) {
   const running = queryClient
     .getQueryCache()
-    .findAll({queryKey, fetchStatus: 'fetching'})
+    .findAll({...filters, fetchStatus: 'fetching'})
     .map(query => ({query, meta: query.state.fetchMeta ?? undefined}))
-  await queryClient.cancelQueries({queryKey})
+  await queryClient.cancelQueries(filters)
 
   return () => {
     for (const {query, meta} of running) {
@@ -25,7 +25,7 @@ export async function interruptReads(queryKey: QueryKey) {
 
 /** For a change of patient or clinic: reads that are under way would answer for the former one. */
 export async function restartReads() {
-  const resumeReads = await interruptReads([])
+  const resumeReads = await interruptReads({})
   resumeReads()
 }
 

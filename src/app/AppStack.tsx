@@ -4,6 +4,7 @@ import {useMinAppVersion} from '@/hooks'
 import {MainStack, PinStack, SignUpStack} from '@/navigation'
 import {useFinishAppStartup, useTryNavigateToPendingScene} from '@/session'
 import {
+  selectCanRedirect,
   selectIsAppStartupFinished,
   selectIsLogoutProcessing,
   selectIsOnboardingPassed,
@@ -84,9 +85,10 @@ function useStartup() {
 /** Opens the scene that was asked for before the patient might see it. */
 function usePendingScene(step: StartStep) {
   const pendingScene = useAppSelector(selectNavRedirectRouteAndParams)
+  const canRedirect = useAppSelector(selectCanRedirect)
   const tryNavigateToPendingScene = useEffectEvent(useTryNavigateToPendingScene())
 
   useEffect(() => {
     if (step === 'app') tryNavigateToPendingScene()
-  }, [step, pendingScene])
+  }, [step, pendingScene, canRedirect])
 }

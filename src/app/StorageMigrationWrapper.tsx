@@ -4,7 +4,7 @@ import {GestureHandlerRootView} from 'react-native-gesture-handler'
 import {GradientButton} from '@/components'
 import {translate} from '@/i18n'
 import {splash} from '@/platform/splash'
-import {migrateFromLegacyStorage} from '@/storage/migration'
+import {migrateFromLegacyStorage, removeExposedSecrets} from '@/storage/migration'
 import {hasMigratedFromLegacyStorage} from '@/storage/storage'
 import {AppText, loadFonts, rem, ThemeProvider, useCommonStyles} from '@/theme'
 import nextFrame from '@/utils/nextFrame'
@@ -14,6 +14,7 @@ import {App} from './App'
 const fontsLoaded = loadFonts().catch(() => {})
 
 async function prepare() {
+  removeExposedSecrets()
   if (!hasMigratedFromLegacyStorage) {
     await nextFrame({waitInteractions: true})
     await migrateFromLegacyStorage()

@@ -1,6 +1,11 @@
 import {act, fireEvent, screen} from '@testing-library/react'
+import {Text} from 'react-native'
+import {useChangeEmailMutation} from '@/api'
 import {navigationService, openTab} from '@/scenes'
+import {applicationStore, setIsPinPassed, setNavRedirectRouteAndParams, setTokens} from '@/store'
 import {go, renderApp, shownPath} from '../../tests/unit/renderApp'
+import {scriptPaths} from '../../tests/unit/scriptedServer'
+import {EDIT_PROFILE_SCENES} from './sceneTables'
 
 jest.mock('@/platform/network', () => ({onNetworkChange: () => () => {}}))
 
@@ -23,6 +28,42 @@ test('Back leads from the first scene of a tab to the home tab', async () => {
   await renderApp()
   await go(press('Profile'), pressBack)
   expect(shownPath()).toBe('Home')
+})
+
+function ConfirmButton() {
+  const {confirmChange} = useChangeEmailMutation()
+  return <Text onPress={() => confirmChange({type: 'phone', code: '12345'})}>Confirm</Text>
+}
+
+test('a confirmed new phone is told above the profile, and Back leads to it', async () => {
+  scriptPaths({'/user/confirmNewPhone': {}})
+  jest.replaceProperty(EDIT_PROFILE_SCENES, 'ChangeEmail', {screen: () => ConfirmButton})
+  await renderApp()
+  await go(
+    press('Profile'),
+    () =>
+      navigationService.push('EditProfileStack', {
+        screen: 'ChangeEmail',
+        params: {type: 'phone', newPhone: '+79000000009'},
+      }),
+    press('Confirm'),
+  )
+  expect(shownPath()).toBe('ProfileHome > SuccessScreen')
+  await go(pressBack)
+  expect(shownPath()).toBe('ProfileHome')
+})
+
+test('what a guest asked for opens after a sign-in without a PIN', async () => {
+  await renderApp({isGuest: true})
+  await go(
+    () => openTab('Home'),
+    () => applicationStore.dispatch(setNavRedirectRouteAndParams(['VisitsList'])),
+    () => {
+      applicationStore.dispatch(setIsPinPassed(true))
+      applicationStore.dispatch(setTokens({authToken: 'token'}))
+    },
+  )
+  expect(shownPath()).toBe('Home > VisitsList')
 })
 
 test('a result screen leads from another tab to the home tab, and leaves nothing behind', async () => {

@@ -94,7 +94,10 @@ export const navigationService = {
     if (!isInAnotherTab && !isInShownTab) return
 
     navigatorRef.current?.dispatch(
-      openScene('MainTabs', {screen: tab ?? shownTab?.name, params: {screen: scene, params}}),
+      openScene('MainTabs', {
+        screen: tab ?? shownTab?.name,
+        params: tab === scene ? params : {screen: scene, params},
+      }),
     )
   },
 }

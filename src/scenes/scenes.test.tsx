@@ -104,6 +104,11 @@ test.each([
     'MedCard > VisitInfo',
   ],
   [
+    'so it does for a scene named with its tab',
+    [open('EditProfileStack'), open('MedCardStack', {screen: 'VisitInfo', params: {visitId: 1}})],
+    'MedCard > VisitInfo',
+  ],
+  [
     'an unknown scene changes nothing',
     [open('EditProfileStack'), open('LoginReg')],
     'MainTabs > EditProfile',

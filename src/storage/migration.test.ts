@@ -1,5 +1,5 @@
 import {legacyStore} from '@/platform/legacyStore'
-import {migrateFromLegacyStorage} from './migration'
+import {migrateFromLegacyStorage, removeExposedSecrets} from './migration'
 import {MIGRATION_FLAG, storage} from './storage'
 
 const older = new Map<string, string>()
@@ -23,6 +23,24 @@ test('flags and numbers get their type, and texts of digits stay texts where the
   expect(storage.getNumber('STORE_REVIEW_KEYS/weight/v2')).toBe(42)
   expect(storage.getString('visit-calendar-event-17')).toBe('311')
   expect([older.size, storage.getBoolean(MIGRATION_FLAG)]).toEqual([0, true])
+})
+
+const appCodes = (secret: object) => JSON.stringify([{appCode: {code: 'a'}, ...secret}])
+
+test('secrets that lay in the clear are left out, and removed where they were moved before', async () => {
+  const exposed = {chatToken: 'secret', DEV_SETTINGS_KEY: appCodes({secretKey: 'secret'})}
+  const expectNoSecrets = () => {
+    expect(storage.getString('chatToken')).toBeUndefined()
+    expect(storage.getString('DEV_SETTINGS_KEY')).toBe(appCodes({}))
+  }
+  for (const [key, text] of Object.entries(exposed)) older.set(key, text)
+  await migrateFromLegacyStorage()
+  expectNoSecrets()
+  expect(older.size).toBe(0)
+
+  for (const [key, text] of Object.entries(exposed)) storage.set(key, text)
+  removeExposedSecrets()
+  expectNoSecrets()
 })
 
 test('a migration that broke off goes on with the rest, without undoing anything', async () => {

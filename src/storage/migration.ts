@@ -24,6 +24,29 @@ function toTypedValue(key: string, text: string) {
   return /^\d+$/.test(text) ? Number(text) : text
 }
 
+/** Earlier versions kept the chat's token, and the clinics' keys among the app codes, in the clear. */
+function withoutSecrets(key: string, text: string): string | undefined {
+  if (key === 'chatToken') return undefined
+  if (key !== 'DEV_SETTINGS_KEY') return text
+  try {
+    return JSON.stringify(JSON.parse(text), (name, value) =>
+      name === 'secretKey' ? undefined : value,
+    )
+  } catch {
+    return undefined
+  }
+}
+
+/** For a device that was migrated before they were left out. */
+export function removeExposedSecrets() {
+  for (const key of ['chatToken', 'DEV_SETTINGS_KEY']) {
+    const text = storage.getString(key)
+    const safeText = text && withoutSecrets(key, text)
+    if (!safeText) storage.remove(key)
+    else if (safeText !== text) storage.set(key, safeText)
+  }
+}
+
 /**
  * Rejects when something can't be read or kept. What has been moved stays moved, and the next run
  * goes on with the rest.
@@ -32,7 +55,10 @@ export async function migrateFromLegacyStorage(): Promise<void> {
   for (const key of await legacyStore.getAllKeys()) {
     const text = await legacyStore.getItem(key)
     if (text !== null) {
-      if (!storage.set(key, toTypedValue(key, text))) throw new Error('The device is full')
+      const safeText = withoutSecrets(key, text)
+      if (safeText !== undefined && !storage.set(key, toTypedValue(key, safeText))) {
+        throw new Error('The device is full')
+      }
       legacyStore.removeItem(key).catch(() => {})
     }
   }
