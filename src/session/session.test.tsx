@@ -6,7 +6,7 @@ import {$api, fetchClient, queryClient, type SessionTokens, useMarkAsRead} from 
 import {LanguageProvider} from '@/i18n'
 import {push} from '@/platform/push'
 import {secureStore} from '@/platform/secureStore'
-import {setIsOnboardingPassedData} from '@/storage/deviceFlags'
+import {setIsOnboardingPassedData, updateIsPinSkipped} from '@/storage/deviceFlags'
 import {
   getCredentialsLogin,
   getCredentialsTokens,
@@ -21,12 +21,15 @@ import {
   applicationStore,
   devSettingsRegistry,
   logOut,
+  selectIsAppStartupFinished,
   selectIsAuthorized,
   selectIsLogoutProcessing,
   selectIsPinOwed,
+  selectIsPinPassed,
   selectNavRedirectRouteAndParams,
   selectReloginProcess,
   selectTokens,
+  setIsAppStartupFinished,
   setIsPinPassed,
   setTokens,
   startListening,
@@ -431,6 +434,29 @@ describe('changing the app code', () => {
     expect(selectIsAuthorized(getState())).toBe(false)
     expect(await getCredentialsTokens(children)).toBeUndefined()
   })
+})
+
+test.each([
+  ['with a PIN asks for it', {isPinSkipped: false, isOnboardingPassed: true}, 'owed'],
+  ['with a skipped PIN opens the app', {isPinSkipped: true, isOnboardingPassed: true}, 'passed'],
+  ['before the introduction knows no session', {isPinSkipped: true, isOnboardingPassed: false}, ''],
+])('a start %s', async (_, {isPinSkipped, isOnboardingPassed}, pin) => {
+  setIsOnboardingPassedData(isOnboardingPassed)
+  await setPinData('1234')
+  updateIsPinSkipped(isPinSkipped)
+  await setSession(signedIn)
+  dispatch(setIsAppStartupFinished(false))
+
+  const {result: finishStartup} = renderHook(useFinishAppStartup, {wrapper: Providers})
+  await act(() => finishStartup.current())
+  const state = getState()
+  expect(selectIsAppStartupFinished(state)).toBe(true)
+  expect(selectIsAuthorized(state)).toBe(isOnboardingPassed)
+  expect([selectIsPinOwed(state), selectIsPinPassed(state)]).toEqual([
+    pin === 'owed',
+    pin === 'passed',
+  ])
+  expect(sentTo('/user/info').length > 0).toBe(pin === 'passed')
 })
 
 test('a second start-up keeps the pair that was refreshed since', async () => {
