@@ -3,6 +3,7 @@ import {registerRootComponent} from 'expo'
 import {enableFreeze} from 'react-native-screens'
 import {setupNetworkManagers} from '@/api'
 import {crashReports} from '@/platform/crashReports'
+import {keepFocusOutOfHidden} from '@/platform/focus'
 import {beOnlyPage} from '@/platform/onlyPage'
 import {splash} from '@/platform/splash'
 import {reportUncaughtErrors} from './errorHandler'
@@ -11,6 +12,7 @@ import {StorageMigrationWrapper} from './StorageMigrationWrapper'
 
 export function start() {
   beOnlyPage()
+  keepFocusOutOfHidden()
   splash.keep()
   reportUncaughtErrors()
   setupNetworkManagers()

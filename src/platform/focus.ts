@@ -8,3 +8,5 @@ export const moveFocusInto: Focus['moveFocusInto'] = () => {}
 
 /** Only text fields can be told to take it. */
 export const toFocusTarget: Focus['toFocusTarget'] = () => null
+
+export const keepFocusOutOfHidden: Focus['keepFocusOutOfHidden'] = () => {}

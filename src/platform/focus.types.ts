@@ -7,4 +7,6 @@ export interface Focus {
   moveFocusInto: (view: View | null) => void
   /** For a form, which moves the focus to the first thing that isn't right. */
   toFocusTarget: (view: View | null) => {focus: () => void} | null
+  /** Keeps the keyboard's focus out of all that is hidden from a screen reader, from now on. */
+  keepFocusOutOfHidden: () => void
 }

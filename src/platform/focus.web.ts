@@ -13,3 +13,13 @@ export const moveFocusInto: Focus['moveFocusInto'] = view => {
 }
 
 export const toFocusTarget: Focus['toFocusTarget'] = view => view as unknown as HTMLElement | null
+
+export const keepFocusOutOfHidden: Focus['keepFocusOutOfHidden'] = () => {
+  const follow = ({target}: {target: Node}) => {
+    if (target instanceof HTMLElement) target.inert = target.ariaHidden === 'true'
+  }
+  new MutationObserver(changes => changes.forEach(follow)).observe(document, {
+    subtree: true,
+    attributeFilter: ['aria-hidden'],
+  })
+}

@@ -46,3 +46,32 @@ test('a doctor who takes no new patients refuses before the form', async ({page}
   await times(page).first().click()
   await expect(page.getByText('Записаться нельзя')).toBeVisible()
 })
+
+test('back from a time, the list of doctors stands where it was and has read nothing', async ({
+  page,
+  request,
+}) => {
+  await openAsGuest(page)
+  await openDoctors(page)
+  await openNextWeek(page)
+  await expect(times(page).first()).toBeVisible()
+  await page.mouse.move(200, 600)
+  await page.mouse.wheel(0, 2500)
+  await page.waitForTimeout(1500)
+  const places = await times(page).evaluateAll(buttons =>
+    buttons.map(b => b.getBoundingClientRect().y),
+  )
+  const time = times(page).nth(places.findIndex(y => y > 300 && y < 700))
+  const place = await time.boundingBox()
+
+  await request.delete('/desk/log')
+  await time.click()
+  await expect(page.getByLabel('Пароль', {exact: true})).toBeVisible()
+  await page.waitForTimeout(1000)
+  const log: {path: string}[] = await (await request.get('/desk/log')).json()
+  expect(log.map(({path}) => path)).toEqual(['/visit/customCheck'])
+
+  await page.goBack()
+  await expect(page.getByLabel('Пароль', {exact: true})).toBeHidden()
+  expect(await time.boundingBox()).toEqual(place)
+})
