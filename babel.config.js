@@ -11,11 +11,25 @@ Object.defineProperty(workletOptions, 'importForwarding', {
   },
 })
 
+/** The test runner has no code that is loaded later. */
+const loadAtOnce = ({template}) => ({
+  visitor: {
+    Import: ({parentPath}) =>
+      parentPath.replaceWith(
+        template.expression
+          .ast`Promise.resolve().then(() => require(${parentPath.node.arguments[0]}))`,
+      ),
+  },
+})
+
 module.exports = api => {
   const isWeb = api.caller(caller => caller?.platform === 'web')
   if (!isWeb) return {presets: ['babel-preset-expo']}
   return {
     presets: [['babel-preset-expo', {worklets: false, reanimated: false}]],
-    plugins: [['react-native-worklets/plugin', workletOptions]],
+    plugins: [
+      ['react-native-worklets/plugin', workletOptions],
+      ...(api.env('test') ? [loadAtOnce] : []),
+    ],
   }
 }

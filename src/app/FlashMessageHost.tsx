@@ -2,7 +2,7 @@ import {useSyncExternalStore} from 'react'
 import Animated, {FadeInUp, FadeOutUp} from 'react-native-reanimated'
 import {TouchableWithoutFeedback} from '@/components'
 import {useSafeAreaInsets} from '@/hooks'
-import {AppText, borderRadius, createStylesHook, rem} from '@/theme'
+import {AppText, borderRadius, createStylesHook, rem, TavIcon} from '@/theme'
 import {flashMessages, hideFlashMessage} from '@/utils/flashMessage'
 
 /** Draws the flash messages over the whole app. A press puts one away. */
@@ -12,6 +12,9 @@ export function FlashMessageHost() {
   const styles = useStyles()
   if (!message) return null
 
+  const {colors, icon} = message
+  const textColor = colors && {color: colors.text}
+
   return (
     <Animated.View
       entering={FadeInUp}
@@ -20,9 +23,16 @@ export function FlashMessageHost() {
     >
       <TouchableWithoutFeedback
         onPress={hideFlashMessage}
-        style={[styles.card, styles[message.kind ?? 'default']]}
+        style={[
+          styles.card,
+          styles[message.kind ?? 'default'],
+          colors && {backgroundColor: colors.background, borderColor: colors.background},
+        ]}
       >
-        <AppText role="alert">{message.text}</AppText>
+        {icon && <TavIcon name={icon} size={rem(20)} style={textColor} />}
+        <AppText role="alert" style={[styles.text, textColor]}>
+          {message.text}
+        </AppText>
       </TouchableWithoutFeedback>
     </Animated.View>
   )
@@ -30,7 +40,11 @@ export function FlashMessageHost() {
 
 const useStyles = createStylesHook(colors => ({
   place: {position: 'absolute', left: rem(16), right: rem(16)},
+  text: {flex: 1},
   card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: rem(12),
     padding: rem(16),
     borderWidth: 1,
     borderRadius: borderRadius.card,

@@ -63,6 +63,8 @@ export {makeDocNoPhotoWithCustomBg} from './signs/docNoPhoto'
 export {Image, type ImageProps} from './signs/Image'
 export {Loader, type LoaderProps} from './signs/Loader'
 export {LoadingDotFlashing, type LoadingDotFlashingProps} from './signs/LoadingDotFlashing'
+export {Markdown} from './signs/Markdown'
+export type {MarkdownProps} from './signs/MarkdownText'
 export {
   headerRightButtonStyle,
   headerRightContainerStyle,

@@ -1,6 +1,7 @@
 import {brandTheme} from '@brand/styles/theme'
 import type {ComponentProps, ReactNode} from 'react'
-import {StyleSheet, Text} from 'react-native'
+import {type StyleProp, StyleSheet, Text, type TextStyle} from 'react-native'
+import Animated, {type AnimatedStyle} from 'react-native-reanimated'
 import {fonts} from './fonts'
 import {PhoneLinks} from './PhoneLinks'
 import {rem} from './scale'
@@ -8,8 +9,11 @@ import {useTheme} from './ThemeProvider'
 
 export type TextType = 'h1' | 'h2' | 'h3' | 'h4' | 'body' | 'bodySecondary' | 'caption'
 
-export interface AppTextProps extends ComponentProps<typeof Text> {
+export interface AppTextProps extends Omit<ComponentProps<typeof Text>, 'style'> {
   children?: ReactNode
+  style?: StyleProp<TextStyle> | AnimatedStyle<TextStyle>
+  /** Takes animated styles. */
+  isAnimated?: boolean
   type?: TextType
   /** A lighter h4. */
   isSoft?: boolean
@@ -51,24 +55,26 @@ export function AppText({
   isSoft = false,
   align = 'left',
   autoLinkPhone = false,
+  isAnimated = false,
   style,
   ...textProps
 }: AppTextProps) {
   const {colors} = useTheme()
+  const TextElement = isAnimated ? Animated.Text : Text
   const color = type === 'bodySecondary' || type === 'caption' ? colors.grey : colors.black
 
   return (
-    <Text
+    <TextElement
       {...textProps}
       style={[
         textStyles[type],
         isSoft && type === 'h4' && textStyles.h4_soft,
         textStyles[align],
         {color},
-        style,
+        style as StyleProp<TextStyle>,
       ]}
     >
       {autoLinkPhone ? <PhoneLinks text={String(children ?? '')} /> : children}
-    </Text>
+    </TextElement>
   )
 }

@@ -1,8 +1,13 @@
+import type {IconName} from '@/theme'
+
 export type FlashKind = 'default' | 'success' | 'warning' | 'danger'
 
 export interface FlashMessage {
   text: string
   kind?: FlashKind
+  icon?: IconName
+  /** In place of the kind's own. */
+  colors?: {background: string; text: string}
   /** How long it stays, in milliseconds. */
   duration?: number
 }

@@ -1,17 +1,24 @@
 import {Image as ExpoImage, type ImageProps as ExpoImageProps} from 'expo-image'
-import Animated from 'react-native-reanimated'
+import type {ImageStyle, StyleProp} from 'react-native'
+import Animated, {type AnimatedStyle} from 'react-native-reanimated'
 
 const AnimatedImage = Animated.createAnimatedComponent(ExpoImage)
 
-export interface ImageProps extends ExpoImageProps {
+export interface ImageProps extends Omit<ExpoImageProps, 'style'> {
+  style?: StyleProp<ImageStyle> | AnimatedStyle<ImageStyle>
   /** Takes animated styles. */
   isAnimated?: boolean
 }
 
 /** Every picture of the app. The still ones share one cache. */
-export const Image = ({isAnimated = false, ...imageProps}: ImageProps) =>
+export const Image = ({isAnimated = false, style, ...imageProps}: ImageProps) =>
   isAnimated ? (
-    <AnimatedImage {...imageProps} allowDownscaling />
+    <AnimatedImage {...imageProps} style={style as StyleProp<ImageStyle>} allowDownscaling />
   ) : (
-    <ExpoImage {...imageProps} cachePolicy="memory-disk" allowDownscaling />
+    <ExpoImage
+      {...imageProps}
+      style={style as StyleProp<ImageStyle>}
+      cachePolicy="memory-disk"
+      allowDownscaling
+    />
   )
