@@ -4,7 +4,6 @@ import {
   resetStorySlice,
   selectIsLogoutProcessing,
   selectTokens,
-  setIsAuthorized,
   setIsPinPassed,
 } from '@/store'
 import {resetApiDataAfterChangeMmk} from './resetApiData'
@@ -21,7 +20,6 @@ export async function afterPassPin() {
   if (selectIsLogoutProcessing(getState()) || !selectTokens(getState()).authToken) return
   prefetchAfterAuth()
   dispatch(setIsPinPassed(true))
-  dispatch(setIsAuthorized(true))
   dispatch(resetStorySlice())
 }
 

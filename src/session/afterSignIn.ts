@@ -12,7 +12,6 @@ import {
   applicationStore,
   getAppCode,
   resetStorySlice,
-  setIsAuthorized,
   setIsPinPassed,
   setNavRedirectRouteAndParams,
   setTokens,
@@ -66,7 +65,6 @@ export async function handleAfterSignIn(confirmVisitProps?: ConfirmVisitProps) {
     return
   }
   dispatch(setIsPinPassed(true))
-  dispatch(setIsAuthorized(true))
   dispatch(resetStorySlice())
   if (!getAppInfoFromCache()?.requireStartPageAuth) openHomeScreen()
   keepBooking()

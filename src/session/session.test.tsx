@@ -3,9 +3,11 @@ import {act, renderHook, waitFor} from '@testing-library/react'
 import type {PropsWithChildren} from 'react'
 import {Provider as StoreProvider} from 'react-redux'
 import {$api, fetchClient, queryClient, type SessionTokens, useMarkAsRead} from '@/api'
+import brandConfig from '@/config/brandConfig'
 import {LanguageProvider} from '@/i18n'
 import {push} from '@/platform/push'
 import {secureStore} from '@/platform/secureStore'
+import {navigationService} from '@/scenes'
 import {setIsOnboardingPassedData, updateIsPinSkipped} from '@/storage/deviceFlags'
 import {
   getCredentialsLogin,
@@ -37,6 +39,7 @@ import {
 import * as network from '@/utils/getIsNetworkAvailable'
 import nextFrame from '@/utils/nextFrame'
 import {addApiListeners, addAuthListeners, useAuthMutations, useFinishAppStartup} from '.'
+import {afterPassPin} from './afterPassPin'
 import {toRegistration} from './useAuthMutations'
 
 jest.mock('@/platform/network', () => ({onNetworkChange: () => () => {}}))
@@ -96,6 +99,7 @@ const Providers = ({children}: PropsWithChildren) => (
 )
 const openSignIn = () => renderHook(useAuthMutations, {wrapper: Providers}).result
 
+const signedIn = {authToken: 'a1', refreshToken: 'r1'}
 const anna = {login: 'anna@clinic.example', password: 'Patient1!'}
 const booking = {doctor: {id: 7}, date: '2030-05-02', timeSlot: '20300502100000'}
 
@@ -136,6 +140,19 @@ describe('signing in', () => {
     expect(selectNavRedirectRouteAndParams(getState())).toEqual(['ConfirmVisit', booking])
   })
 
+  test('opens home and then the booking at once, where the brand has no PIN', async () => {
+    jest.replaceProperty(brandConfig.abilities, 'is_pin_flow_enabled', false)
+    const reset = jest.spyOn(navigationService, 'reset').mockReturnValue(undefined)
+    jest.spyOn(navigationService, 'isAvailable').mockReturnValue(true)
+    answers['/auth/login'] = {body: signedIn}
+    const signIn = openSignIn()
+    await act(() => signIn.current.signIn({...anna, confirmVisitProps: booking}))
+    expect(selectIsPinPassed(getState())).toBe(true)
+    expect(reset).toHaveBeenCalledWith(expect.objectContaining({routes: [{name: 'MainTabs'}]}))
+    expect(selectNavRedirectRouteAndParams(getState())).toEqual(['ConfirmVisit', booking])
+    jest.restoreAllMocks()
+  })
+
   test('fails when the server says yes without giving a token', async () => {
     const signIn = openSignIn()
     await act(() => expect(signIn.current.signIn(anna)).rejects.toThrow())
@@ -169,8 +186,6 @@ test.each([
     agreementList: [3],
   })
 })
-
-const signedIn = {authToken: 'a1', refreshToken: 'r1'}
 
 async function haveSignedIn() {
   dispatch(setTokens(signedIn))
@@ -384,6 +399,10 @@ describe('changing the app code', () => {
       undefined,
       undefined,
     ])
+
+    await afterPassPin()
+    expect(selectIsPinPassed(getState())).toBe(true)
+    expect(selectReloginProcess(getState()).isInProcess).toBe(false)
   })
 
   test.each([
@@ -457,6 +476,16 @@ test.each([
     pin === 'passed',
   ])
   expect(sentTo('/user/info').length > 0).toBe(pin === 'passed')
+})
+
+test('"Log out" on the PIN screen wins over a PIN that was just typed', async () => {
+  await haveSignedIn()
+  dispatch(setIsPinPassed(false))
+  const opening = afterPassPin()
+  dispatch(logOut())
+  await opening
+  await signOutEnds()
+  expect(selectIsPinPassed(getState())).toBe(false)
 })
 
 test('a second start-up keeps the pair that was refreshed since', async () => {

@@ -1,4 +1,4 @@
-import {expect, test} from '@playwright/test'
+import {expect, type Page, test} from '@playwright/test'
 import {LOGINS} from '../../server/logins'
 import {openAsPatient, typePin} from './patient'
 
@@ -16,4 +16,34 @@ test('of two tabs the later one is the app', async ({page, context}) => {
   await typePin(page, '1234')
   await expect(page.getByRole('tablist')).toBeVisible()
   await expect(laterPage.getByRole('tablist')).toBeHidden()
+})
+
+/** What the browser keeps of the app: all that is readable, and the names of the secrets. */
+const readStorage = (page: Page) =>
+  page.evaluate(async () => {
+    const database = await new Promise<IDBDatabase>(resolve => {
+      const opening = indexedDB.open('secure-store')
+      opening.onsuccess = () => resolve(opening.result)
+    })
+    const names = await new Promise<IDBValidKey[]>(resolve => {
+      const reading = database.transaction('secrets').objectStore('secrets').getAllKeys()
+      reading.onsuccess = () => resolve(reading.result)
+    })
+    database.close()
+    return JSON.stringify({...localStorage, names})
+  })
+
+test('nothing is left of a patient who closes the app right after "Log out", without a connection', async ({
+  page,
+  request,
+}) => {
+  await openAsPatient(page, LOGINS.anna.login)
+  await expect.poll(() => readStorage(page)).toMatch(/Анна.*PIN_DATA/)
+
+  await request.post('/desk/rules', {data: {path: '*', status: 0}})
+  await page.getByText('Выйти').click({noWaitAfter: true})
+  await page.reload()
+  await expect(page.getByRole('tablist')).toBeVisible()
+  await expect.poll(() => readStorage(page)).toMatch(/"names":\[\]/)
+  expect(await readStorage(page)).not.toContain('Анна')
 })
