@@ -42,6 +42,7 @@ import {
   startListening,
 } from '@/store'
 import {flashMessages, showFlashMessage} from '@/utils/flashMessage'
+import {inAppBrowser} from '@/utils/inAppBrowser'
 import nextFrame from '@/utils/nextFrame'
 import {renderInApp} from '../../tests/unit/renderInApp'
 import {failure, later, scriptPaths} from '../../tests/unit/scriptedServer'
@@ -109,6 +110,7 @@ async function leaveTraces() {
   dispatch(showRequestReview())
   navigationService.push('VisitInfo', {visitId: 1})
   showFlashMessage({text: 'Anna, your visit is booked'})
+  inAppBrowser.open('https://clinic.example/anna')
 
   await setPinData('1234')
   await setCredentialsLogin('anna@clinic.example', 'Patient1!')
@@ -147,6 +149,7 @@ async function lookAround() {
     answers: keysOf(queryClient.getQueryCache().getAll()),
     storedAnswers: keysOf(copy?.clientState.queries ?? []),
     message: flashMessages.getShown(),
+    webPage: inAppBrowser.getAddress(),
     store: getState(),
   }
   return JSON.parse(JSON.stringify(met))

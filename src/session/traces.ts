@@ -27,6 +27,7 @@ import {
   setTokens,
 } from '@/store'
 import {hideFlashMessage} from '@/utils/flashMessage'
+import {inAppBrowser} from '@/utils/inAppBrowser'
 import {attemptAll} from './attempt'
 
 const {dispatch} = applicationStore
@@ -53,6 +54,7 @@ const tracesInClinic = [
   () => dispatch(forgetPatient()),
   navigationService.forgetQueue,
   hideFlashMessage,
+  inAppBrowser.close,
   clearCookies,
   () => deleteFolder(medicalFilesFolder),
 ]
