@@ -101,6 +101,7 @@ const openSignIn = () => renderHook(useAuthMutations, {wrapper: Providers}).resu
 
 const signedIn = {authToken: 'a1', refreshToken: 'r1'}
 const anna = {login: 'anna@clinic.example', password: 'Patient1!'}
+const linkedCards = ['get', '/mmk/linkedList', {}]
 const booking = {doctor: {id: 7}, date: '2030-05-02', timeSlot: '20300502100000'}
 
 describe('signing in', () => {
@@ -145,8 +146,10 @@ describe('signing in', () => {
     const reset = jest.spyOn(navigationService, 'reset').mockReturnValue(undefined)
     jest.spyOn(navigationService, 'isAvailable').mockReturnValue(true)
     answers['/auth/login'] = {body: signedIn}
+    queryClient.setQueryData(linkedCards, ['the guest’s'])
     const signIn = openSignIn()
     await act(() => signIn.current.signIn({...anna, confirmVisitProps: booking}))
+    await waitFor(() => expect(queryClient.getQueryData(linkedCards)).toEqual({}))
     expect(selectIsPinPassed(getState())).toBe(true)
     expect(reset).toHaveBeenCalledWith(expect.objectContaining({routes: [{name: 'MainTabs'}]}))
     expect(selectNavRedirectRouteAndParams(getState())).toEqual(['ConfirmVisit', booking])
@@ -465,6 +468,7 @@ test.each([
   updateIsPinSkipped(isPinSkipped)
   await setSession(signedIn)
   dispatch(setIsAppStartupFinished(false))
+  queryClient.setQueryData(linkedCards, ['those of the last run'])
 
   const {result: finishStartup} = renderHook(useFinishAppStartup, {wrapper: Providers})
   await act(() => finishStartup.current())
@@ -475,7 +479,7 @@ test.each([
     pin === 'owed',
     pin === 'passed',
   ])
-  expect(sentTo('/user/info').length > 0).toBe(pin === 'passed')
+  expect(sentTo('/mmk/linkedList')).toHaveLength(pin === 'passed' ? 1 : 0)
 })
 
 test('"Log out" on the PIN screen wins over a PIN that was just typed', async () => {
