@@ -23,6 +23,7 @@ import {
   applicationStore,
   getAppCode,
   logOut,
+  resetStorySlice,
   selectIsAuthorized,
   selectIsLogoutProcessing,
   selectIsSignInUnfinished,
@@ -82,6 +83,8 @@ function markBeginning(prevAppCode: string) {
 /** The new session is there: its clinic's answers take the place of the former one's. */
 async function finish() {
   forgetAnswers({keepAppInfo: true})
+  // Home may have filled it again with the former clinic's stories.
+  dispatch(resetStorySlice())
   if (!brandConfig.abilities.is_pin_flow_enabled) updateIsPinSkipped(true)
   // A PIN that can't be read is still a PIN.
   if (await getIsPinSet().catch(() => true)) {

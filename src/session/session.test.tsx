@@ -22,6 +22,7 @@ import {
 import {
   applicationStore,
   devSettingsRegistry,
+  initStories,
   logOut,
   selectIsAppStartupFinished,
   selectIsAuthorized,
@@ -30,6 +31,7 @@ import {
   selectIsPinPassed,
   selectNavRedirectRouteAndParams,
   selectReloginProcess,
+  selectStoryIdsFromMediaCache,
   selectTokens,
   setIsAppStartupFinished,
   setIsPinPassed,
@@ -433,8 +435,10 @@ describe('changing the app code', () => {
     answers['/auth/refreshToken'] = {body: renewed}
     answers['/visit/list'] = {body: [{id: 2}]}
     devSettingsRegistry.selectDevSettingByCode(children)
+    dispatch(initStories({stories: [{storyId: 1}], isAutoPlayEnabled: false}))
     await waitFor(() => expect(selectTokens(getState())).toEqual(renewed))
     await waitFor(() => expect(selectReloginProcess(getState()).isInProcess).toBe(false))
+    expect(selectStoryIdsFromMediaCache(getState())).toEqual([])
     await nextFrame({withSetTimeout: true, timeoutTime: 200})
     await act(async () => answerLate({body: [{id: 1}]}))
     await waitFor(() => expect(visits.getCurrentResult().data).toEqual([{id: 2}]))
