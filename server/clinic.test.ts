@@ -165,4 +165,11 @@ describe('the desk', () => {
     expect(await call('GET', '/faq')).toMatchObject({status: 500, data: ''})
     expect((await call('GET', '/faq')).status).toBe(200)
   })
+
+  test('replaces the answer to what the clinic has done', async () => {
+    const {authToken: token} = await logIn(LOGINS.anna.login)
+    await desk('POST', '/rules', {path: '/auth/logout', after: true, status: 504})
+    expect((await call('POST', '/auth/logout', {token})).status).toBe(504)
+    expect((await call('GET', '/user/info', {token})).status).toBe(401)
+  })
 })

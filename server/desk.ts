@@ -127,17 +127,21 @@ export const keepLog =
     entry.milliseconds = Date.now() - started
   }
 
-/** Lets the desk delay, refuse or answer a request before the clinic sees it. */
+/** Lets the desk delay, refuse or answer a request, before the clinic sees it or after it has done its work. */
 export const stepIn =
   (clinic: Clinic): MiddlewareHandler =>
   async (c, next) => {
     const path = toPath(c.req.path)
     const rule = takeRule(clinic, c.req.method, path)
+    const serve = () => {
+      demandCaptcha(clinic, path, c.req.header('captcha-token'))
+      return next()
+    }
+    if (rule?.after) await serve()
     if (rule?.delay) await new Promise(resolve => setTimeout(resolve, rule.delay))
     if (rule?.status === 0) c.env.incoming.socket.destroy()
-    if (rule?.status !== undefined) return scriptedAnswer(rule)
-    demandCaptcha(clinic, path, c.req.header('captcha-token'))
-    await next()
+    if (rule?.status !== undefined) c.res = scriptedAnswer(rule)
+    else if (!rule?.after) await serve()
   }
 
 const toPath = (path: string) => path.slice(API_PATH.length)

@@ -9,6 +9,8 @@ export type Rule = {
   times?: number
   /** milliseconds */
   delay?: number
+  /** The clinic does its work first: only its answer is late, lost or replaced. */
+  after?: boolean
   /** absent: after the delay the clinic answers as usual; 0: the connection breaks */
   status?: number
   /** the answer's body; null for an empty one; absent: the usual error body of that status */

@@ -21,11 +21,12 @@
  * The desk's calls, for tests (JSON; those without an answer give 204):
  *
  * - GET /desk/state, /desk/log, /desk/visits, /desk/letters; DELETE /desk/log; POST /desk/reset
- * - POST /desk/rules {path, method?, times?, delay?, status?, body?}; DELETE /desk/rules[/id]
+ * - POST /desk/rules {path, method?, times?, delay?, after?, status?, body?}; DELETE /desk/rules[/id]
  * - PATCH /desk/switches {refusesRefresh?, asksSecondFactor?, captchaPath?}
  * - PATCH /desk/appInfo {field: value, or null to leave it out}; POST /desk/expireTokens
  *
- * A rule's path may end in "*"; status 0 breaks the connection, body null answers with nothing.
+ * A rule's path may end in "*"; status 0 breaks the connection, body null answers with nothing. With
+ * `after: true` the clinic does its work first, so that only its answer is late, lost or replaced.
  */
 import type {AddressInfo} from 'node:net'
 import path from 'node:path'
