@@ -529,11 +529,12 @@ export type InvoiceDetails = Omit<InvoiceSummary, 'id' | 'clinicId'> & {
 }
 
 export type CreateInvoiceByVisitRequest = OwnerQuery & {planningId: number; paymentMode: string}
+export type CreatedInvoice = {invoiceId?: number; priceToPay?: number}
 export type CreateInvoiceByVisitResult = {
   /** 0 failed, 3 ready, anything else still running */
   status?: number
   failureReason?: string
-  invoices?: {invoiceId?: number; priceToPay?: number}[]
+  invoices?: CreatedInvoice[]
 }
 
 export type InvoiceBlockBody = OwnerQuery & {

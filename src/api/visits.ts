@@ -1,3 +1,4 @@
+import type {InfiniteData} from '@tanstack/react-query'
 import {useRef} from 'react'
 import {asList, readList} from './answer'
 import {$api, fetchClient} from './client'
@@ -8,9 +9,9 @@ import {
   type PagedList,
   type StartIndexPage,
 } from './pagedList'
-import {invalidate, STALE_TIME} from './queryClient'
+import {invalidate, queryClient, STALE_TIME} from './queryClient'
 import {QueryKeys, qk} from './queryKeys'
-import type {AddVisitRequest, Visit, VisitListQuery} from './schema'
+import type {AddVisitRequest, CancelVisitRequest, Visit, VisitListQuery} from './schema'
 
 export const visitList: PagedList<VisitListQuery, Visit[], StartIndexPage> = {
   ...byStartIndex,
@@ -23,16 +24,59 @@ export const visitList: PagedList<VisitListQuery, Visit[], StartIndexPage> = {
 
 export const useVisitsInfinite = createInfiniteQueryHook(visitList)
 
+/** The visit as a list has it, so that it opens at once, also without a connection. */
+const findListedVisit = (visitId: number) => {
+  for (const [, data] of queryClient.getQueriesData<Visit[] | InfiniteData<Visit[]>>({
+    queryKey: qk.visitList,
+  })) {
+    const visits = data && 'pages' in data ? data.pages.flat() : (data ?? [])
+    const visit = visits.find(({id}) => id === visitId)
+    if (visit) return [visit]
+  }
+}
+
 /** One visit. Without a card it may be anybody's of the account. */
 export function useVisit(query: {specificRecordId: number; clinicId?: number; mmkId?: string}) {
-  const {data, isLoading} = $api.useQuery(
+  const {data, isLoading, isFetching, error, refetch} = $api.useQuery(
     'get',
     '/visit/list',
     {params: {query}},
-    // Another visit never stands in for this one.
-    {staleTime: STALE_TIME.DYNAMIC_DATA, select: asList<Visit>, placeholderData: undefined},
+    {
+      staleTime: STALE_TIME.DYNAMIC_DATA,
+      select: asList<Visit>,
+      // Another visit never stands in for this one.
+      placeholderData: () => findListedVisit(query.specificRecordId),
+    },
   )
-  return {visit: data?.[0], isLoading}
+  return {visit: data?.[0], isLoading, isFetching, error, refetch}
+}
+
+/** Cancels a visit; every list that holds it, and its time, are read again. */
+export function useCancelVisit() {
+  const {mutateAsync} = $api.useMutation('post', '/visit/cancel', {
+    onSettled: () =>
+      invalidate(
+        QueryKeys.notifications,
+        QueryKeys.appointments,
+        QueryKeys.appointmentDetail,
+        QueryKeys.directions,
+        QueryKeys.schedule,
+      ),
+  })
+
+  return async (body: CancelVisitRequest) => {
+    try {
+      await mutateAsync({body})
+    } catch (failure) {
+      // The clinic may have cancelled it, and only its answer was lost.
+      const {planningId: specificRecordId, clinicId, mmkId} = body
+      const query = {specificRecordId, clinicId, mmkId}
+      const [visit] = await readList(fetchClient.GET('/visit/list', {params: {query}})).catch(
+        () => [],
+      )
+      if (!visit?.isCancelled) throw failure
+    }
+  }
 }
 
 /** The patient's visit at exactly that time, if the clinic has it. */

@@ -30,6 +30,7 @@ import {
   StatusScreen,
   SuccessScreen,
 } from '@/screens/common'
+import {VisitInfoScreen, VisitsListScreen} from '@/screens/visits'
 
 export interface SceneEntry<Params> {
   /** Loaded when the scene is first opened. Absent until its section is built. */
@@ -102,9 +103,9 @@ export const GUEST_SCENES: SceneTable = {
 export const COMMON_SCENES: SceneTable = {
   Clinics: {title: 'selectClinic', options: swipeBackFromEdge},
   ClinicsOnMap: {title: 'selectClinic', options: noSwipeBack},
-  VisitInfo: {title: 'eventInformation'},
+  VisitInfo: {screen: () => VisitInfoScreen, title: 'eventInformation'},
   RecordInfo: {title: 'eventInformation'},
-  VisitsList: {title: 'appointments'},
+  VisitsList: {screen: () => VisitsListScreen, title: 'appointments'},
   Directions: {title: 'Directions.routeName'},
   DirectionInfo: {title: 'DirectionInfo.routeName'},
   DirectionNewVisit: {title: 'DirectionInfo.routeName'},

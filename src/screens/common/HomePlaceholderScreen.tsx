@@ -39,6 +39,8 @@ export function HomePlaceholderScreen() {
       )}
       {isAuthorized ? (
         <>
+          <Link title={t('appointments')} onPress={() => navigation.navigate('VisitsList')} />
+          <Link title={t('Invoices.title')} onPress={() => navigation.navigate('Invoices')} />
           <Link
             title={t('AuthWithQrCode.routeName')}
             onPress={() => navigation.navigate('AuthWithQrCode')}

@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native'
-import {TouchableOpacity} from '@/components'
+import {ClippedText, TouchableOpacity} from '@/components'
 import {useTranslation} from '@/i18n'
 import {AppText, borderRadius, createStylesHook, rem, TavIcon, type TextType} from '@/theme'
 
@@ -24,9 +24,7 @@ export function BeforeExamDescription({
   const {t} = useTranslation()
   const styles = useStyles()
   const [isOpen, setIsOpen] = useState(false)
-  const [fullHeight, setFullHeight] = useState(0)
-  const [previewHeight, setPreviewHeight] = useState(0)
-  const isLong = previewHeight > 0 && fullHeight > previewHeight
+  const [isLong, setIsLong] = useState(false)
 
   return (
     <TouchableOpacity
@@ -36,26 +34,15 @@ export function BeforeExamDescription({
     >
       <TavIcon name="exclamation-circle" style={[styles.icon, iconStyle]} />
       <View style={styles.texts}>
-        <View>
-          <AppText
-            type={textType}
-            numberOfLines={isOpen ? undefined : previewLinesCount}
-            ellipsizeMode="tail"
-            style={styles.text}
-            onLayout={({nativeEvent}) => !isOpen && setPreviewHeight(nativeEvent.layout.height)}
-          >
-            {description}
-          </AppText>
-          {/* Tells how high the whole text would be: a browser doesn't count lines. */}
-          <AppText
-            aria-hidden
-            type={textType}
-            style={styles.measure}
-            onLayout={({nativeEvent}) => setFullHeight(nativeEvent.layout.height)}
-          >
-            {description}
-          </AppText>
-        </View>
+        <ClippedText
+          type={textType}
+          numberOfLines={previewLinesCount}
+          isOpen={isOpen}
+          onMeasure={setIsLong}
+          style={styles.text}
+        >
+          {description}
+        </ClippedText>
         {isLong && !isOpen && (
           <AppText type={textType} style={styles.more}>
             {t('common.showMore')}
@@ -76,7 +63,6 @@ const useStyles = createStylesHook(colors => ({
   },
   icon: {fontSize: rem(20), color: colors.alert},
   texts: {flex: 1},
-  text: {color: colors.alert},
-  measure: {position: 'absolute', top: 0, right: 0, left: 0, opacity: 0, pointerEvents: 'none'},
+  text: {color: colors.black},
   more: {marginTop: rem(4), color: colors.basedBlue},
 }))

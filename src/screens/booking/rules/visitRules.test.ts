@@ -43,6 +43,16 @@ test.each([
   expect(isVisitFinished(visit, now)).toBe(state.finished)
 })
 
+test('the exact time counts before the wall clock of the clinic', () => {
+  const elsewhere = {
+    ...visit,
+    startDateTimeUTCZ: '2030-05-01T20:00:00Z',
+    endDateTimeUTCZ: '2030-05-01T20:30:00Z',
+  }
+  expect(isVisitContinues(elsewhere, new Date('2030-05-01T20:15:00Z'))).toBe(true)
+  expect(isVisitFinished(elsewhere, new Date('2030-05-01T20:15:00Z'))).toBe(false)
+})
+
 test('a cancelled visit is over before its end, one without an end never', () => {
   const now = new Date('2030-05-01T10:15')
   const cancelled = {...visit, isCancelled: true}

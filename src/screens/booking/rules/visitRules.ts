@@ -1,7 +1,7 @@
 import dayjs, {type ConfigType} from 'dayjs'
-import {DTO_DATE_TIME_FORMAT} from '@/api'
 import type {Visit, VisitKind} from '@/api/schema'
 import {CONSULTATION_TYPES, type ConsultationType} from '@/config/constants'
+import {getVisitTime} from '@/utils/visitTime'
 
 export const isVisitKindOnline = ({isOnline}: VisitKind) => isOnline === true
 
@@ -25,18 +25,15 @@ export function getDefaultVisitKind(
   )
 }
 
-// The clinic tells its own wall-clock time, and the phone is taken to show the same.
-const toMoment = (time?: string) => dayjs(time ?? '', DTO_DATE_TIME_FORMAT)
-
 /** Whether the visit runs. A screen passes its clock, or it would go on showing the first answer. */
 export function isVisitContinues(visit: Visit, now: ConfigType = dayjs()) {
-  const isBegun = toMoment(visit.startDateTime).isBefore(now)
-  return !visit.isCancelled && isBegun && toMoment(visit.endDateTime).isAfter(now)
+  const {start, end} = getVisitTime(visit)
+  return !visit.isCancelled && !!start?.isBefore(now) && !!end?.isAfter(now)
 }
 
 /** Whether the visit is over or won't take place. */
 export const isVisitFinished = (visit?: Visit, now: ConfigType = dayjs()) =>
-  !!visit && (!!visit.isCancelled || toMoment(visit.endDateTime).isBefore(now))
+  !!visit && (!!visit.isCancelled || !!getVisitTime(visit).end?.isBefore(now))
 
 /** An online visit is one whose doctor can be talked to in the chat. */
 export const isVisitOnline = (visit?: Visit) => !!visit?.chatInfo?.doctorUserId

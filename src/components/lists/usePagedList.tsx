@@ -1,0 +1,51 @@
+import type {InfiniteData, UseInfiniteQueryResult} from '@tanstack/react-query'
+import {showApiError} from '@/api'
+import {RefreshControl} from './RefreshControl'
+
+interface PagedListOptions {
+  /** It isn't known yet whose list is to be read. */
+  isWaiting?: boolean
+  /** Why that couldn't be learned, and how to try again. */
+  waitingError?: unknown
+  onRetryWaiting?: () => unknown
+}
+
+const noItems: never[] = []
+
+/**
+ * What a `ContentList` wants to know of a list that is read page by page. Rows that were read for
+ * another person, search or tab don't stand in for the wanted ones.
+ */
+export function usePagedList<Item>(
+  read: UseInfiniteQueryResult<InfiniteData<Item[]>, unknown>,
+  {isWaiting = false, waitingError, onRetryWaiting}: PagedListOptions = {},
+) {
+  'use memo'
+  const isKnown = !!read.data && !read.isPlaceholderData
+  const items: Item[] = isKnown ? read.data.pages.flat() : noItems
+
+  const refresh = async () => {
+    const {error, data} = await read.refetch()
+    if (error && data) showApiError(error)
+  }
+  const readNextPage = async () => {
+    if (read.hasNextPage && !read.isFetching) await read.fetchNextPage()
+  }
+
+  return {
+    items,
+    listProps: {
+      isLoading: isWaiting || read.isFetchingNextPage || (read.isFetching && !isKnown),
+      error: isKnown && !read.isFetchNextPageError ? undefined : (waitingError ?? read.error),
+      onRetry: waitingError ? onRetryWaiting : isKnown ? readNextPage : refresh,
+      onEndReached: readNextPage,
+      refreshControl: (
+        <RefreshControl
+          // The next page is announced under the rows, and a first read in their place.
+          refreshing={read.isFetching && isKnown && !read.isFetchingNextPage}
+          onRefresh={refresh}
+        />
+      ),
+    },
+  }
+}

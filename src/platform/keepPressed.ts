@@ -1,0 +1,3 @@
+import type {KeepPressed} from './keepPressed.types'
+
+export const keepPressed: KeepPressed = {}

@@ -1,0 +1,153 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import {type StyleProp, View, type ViewStyle} from 'react-native'
+import {Gesture, GestureDetector} from 'react-native-gesture-handler'
+import Animated, {
+  cancelAnimation,
+  interpolate,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated'
+import {scheduleOnRN} from 'react-native-worklets'
+import {useTranslation} from '@/i18n'
+import {keepPressed} from '@/platform/keepPressed'
+import {AppText, brandStyles, createStylesHook, rem} from '@/theme'
+import {ICameHelp} from './ICameHelp'
+
+interface ICameButtonProps {
+  /** Called once, when the button has been held for `delay` and the finger is still down. */
+  onReleaseOnDelay: () => void
+  delay?: number
+  disabled?: boolean
+  small?: boolean
+  inverted?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+const HELP_TIME = 3000
+const OWN_RADIUS = Number(brandStyles.gradientButton?.container?.borderRadius ?? rem(2))
+
+/** Must be held, so that nobody reports an arrival by accident. */
+export function ICameButton({
+  onReleaseOnDelay,
+  delay = 3000,
+  disabled = false,
+  small = false,
+  inverted = false,
+  style,
+}: ICameButtonProps) {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  const progress = useSharedValue(0)
+  const [presses, setPresses] = useState(0)
+  const [isHelpVisible, setIsHelpVisible] = useState(false)
+  const helpTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
+
+  const hideHelpLater = () => {
+    clearTimeout(helpTimer.current)
+    helpTimer.current = setTimeout(() => setIsHelpVisible(false), HELP_TIME)
+  }
+  const begin = () => {
+    clearTimeout(helpTimer.current)
+    setIsHelpVisible(true)
+    setPresses(count => count + 1)
+  }
+  const complete = () => {
+    hideHelpLater()
+    onReleaseOnDelay()
+  }
+
+  const empty = useEffectEvent(() => {
+    cancelAnimation(progress)
+    progress.set(0)
+  })
+  useEffect(() => {
+    // A button that is disabled while it is held learns of no release.
+    if (disabled) empty()
+  }, [disabled])
+  useEffect(() => () => clearTimeout(helpTimer.current), [])
+
+  const hold = Gesture.Manual()
+    .enabled(!disabled)
+    .onTouchesDown((_event, manager) => {
+      manager.begin()
+      manager.activate()
+      scheduleOnRN(begin)
+      progress.set(0)
+      progress.set(
+        withTiming(1, {duration: delay}, isFinished => {
+          if (isFinished) scheduleOnRN(complete)
+        }),
+      )
+    })
+    .onTouchesUp((_event, manager) => manager.end())
+    .onTouchesCancelled((_event, manager) => manager.fail())
+    .onFinalize(() => {
+      cancelAnimation(progress)
+      progress.set(0)
+      scheduleOnRN(hideHelpLater)
+    })
+
+  const fillStyle = useAnimatedStyle(() => ({
+    transform: [{scaleX: interpolate(progress.get(), [0, 0.1, 1], [0, 0.3, 1])}],
+    borderRadius: interpolate(progress.get(), [0, 1], [rem(60), OWN_RADIUS]),
+  }))
+
+  return (
+    <>
+      <GestureDetector gesture={hold}>
+        <View
+          {...keepPressed}
+          accessible
+          accessibilityRole="button"
+          accessibilityLabel={t('VisitInfo.came')}
+          accessibilityHint={t('VisitInfo.cameHelp')}
+          accessibilityState={{disabled}}
+          style={[
+            styles.button,
+            small && styles.small,
+            inverted && styles.inverted,
+            disabled && styles.disabled,
+            keepPressed.style,
+            style,
+          ]}
+        >
+          <Animated.View style={[styles.fill, fillStyle]} />
+          <AppText
+            type={small ? 'bodySecondary' : 'body'}
+            style={inverted ? styles.invertedText : styles.text}
+          >
+            {t('VisitInfo.came')}
+          </AppText>
+        </View>
+      </GestureDetector>
+      <ICameHelp key={presses} isVisible={isHelpVisible} />
+    </>
+  )
+}
+
+const useStyles = createStylesHook(colors => ({
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: rem(46),
+    paddingHorizontal: rem(16),
+    overflow: 'hidden',
+    borderRadius: rem(2),
+    backgroundColor: colors.basedBlue,
+    ...brandStyles.gradientButton?.container,
+  },
+  small: {minHeight: rem(32)},
+  inverted: {backgroundColor: colors.white},
+  disabled: {opacity: 0.65},
+  fill: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    backgroundColor: colors.redBrick,
+  },
+  text: {color: colors.staticWhite},
+  invertedText: {color: colors.basedBlue},
+}))

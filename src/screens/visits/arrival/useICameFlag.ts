@@ -1,0 +1,30 @@
+import {$api, invalidate, QueryKeys} from '@/api'
+import {useOneAtATime} from '@/hooks'
+import {useTranslation} from '@/i18n'
+import {navigationService, openTab, SCENES_KEYS} from '@/scenes'
+
+/** Tells the doctor that the patient has come. */
+export function useICameFlag(visitId: number, clinicId?: number) {
+  const {t} = useTranslation()
+  const {run, isStillHere} = useOneAtATime()
+  const report = $api.useMutation('post', '/visit/sendICameNotification')
+
+  const sendICameFlag = () =>
+    run(async () => {
+      try {
+        await report.mutateAsync({body: {visitId, clinicId, flagValue: true, comment: ''}})
+      } catch {
+        // The button works again, and the patient can go to the desk as well.
+        return
+      }
+      invalidate(QueryKeys.appointments, QueryKeys.appointmentDetail)
+      if (!isStillHere()) return
+      openTab(SCENES_KEYS.Home)
+      navigationService.push('SuccessScreen', {
+        text: t('VisitInfo.cameSuccess'),
+        headerShown: false,
+      })
+    })
+
+  return {isSendingICameFlag: report.isPending, sendICameFlag}
+}

@@ -1,0 +1,4 @@
+export {VisitEventItem} from './card/VisitEventItem'
+export {VisitInfoScreen} from './info/VisitInfoScreen'
+export {PayButton} from './payment/PayButton'
+export {VisitsListScreen} from './VisitsListScreen'

@@ -1,0 +1,166 @@
+import {useEffect, useEffectEvent} from 'react'
+import {ScrollView, StyleSheet, View} from 'react-native'
+import {SvgXml} from 'react-native-svg'
+import {useAppInfo, usePlExam, useUserInfo, useVisit} from '@/api'
+import type {Visit} from '@/api/schema'
+import {ContentState, FlatButton, PressShield} from '@/components'
+import {appColors} from '@/config/colors'
+import {useTranslation} from '@/i18n'
+import {useNavigation, useRoute, type VisitInfoParams} from '@/scenes'
+import {isVisitOnline, VisitInfoHeader} from '@/screens/booking'
+import {setChatsState, useAppDispatch} from '@/store'
+import {AppText, rem, theme} from '@/theme'
+import {toFullName, toShortName} from '@/utils/text'
+import {getVisitTime} from '@/utils/visitTime'
+import {ICameButton} from '../arrival/ICameButton'
+import {useICameFlag} from '../arrival/useICameFlag'
+import {isArrivalOffered} from '../card/VisitEventItem'
+import {PayButton} from '../payment/PayButton'
+import {useIsPaymentOffered} from '../payOffer'
+import {AddToCalendar} from './AddToCalendar'
+import {CancelVisitButton} from './CancelVisitButton'
+import {useCancellation} from './useCancellation'
+
+/** One visit, and all that can be done about it. */
+export function VisitInfoScreen() {
+  const {params} = useRoute<'VisitInfo'>()
+  const {mmkId} = useUserInfo()
+  const {visitId, clinicId} = params
+  const {visit, isLoading, error, refetch} = useVisit({specificRecordId: visitId, clinicId, mmkId})
+
+  if (!visit) return <ContentState isLoading={isLoading} error={error} onRetry={refetch} isEmpty />
+  // What was opened or cancelled belongs to one visit alone.
+  return <VisitInfo key={visitId} visit={visit} {...params} />
+}
+
+function VisitInfo({
+  visit,
+  clinicId,
+  shouldOpenChatAndJoinConference = false,
+}: VisitInfoParams & {visit: Visit}) {
+  const {t} = useTranslation()
+  const navigation = useNavigation()
+  const {appInfo} = useAppInfo()
+  const {userInfo} = useUserInfo()
+  const {visitKind} = usePlExam({plExamId: visit.plExamId, clinicId})
+  const isPaymentOffered = useIsPaymentOffered()
+  const {isSendingICameFlag, sendICameFlag} = useICameFlag(visit.id, clinicId)
+  const {isCancelling, isCancelOffered, cancelVisit} = useCancellation(visit, clinicId)
+  const openChat = useOpenChat(visit)
+
+  const openChatOnce = useEffectEvent(() => shouldOpenChatAndJoinConference && openChat())
+  useEffect(() => {
+    openChatOnce()
+  }, [])
+
+  const {doctor, isCancelled} = visit
+  const isOnline = isVisitOnline(visit)
+  const time = getVisitTime(visit)
+  const speciality = doctor?.specializationInfo || visit.doctorSpecialization
+
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      {isCancelled && <CancelledMark />}
+      <VisitInfoHeader
+        doctor={doctor}
+        clientName={userInfo && toFullName(userInfo)}
+        clientPhotoUrl={userInfo?.photoUrl}
+        specialization={speciality}
+        date={time.start}
+        clinicId={clinicId}
+        cabinetNumber={visit.cabinet}
+        onDoctorPress={
+          doctor &&
+          (() => navigation.push('Doctor', {doctorId: doctor.id, clinicId: doctor.clinicId}))
+        }
+        isVisitOnline={isOnline}
+        price={appInfo?.showVisitPrice ? visit.price : undefined}
+        visitKindName={visitKind?.webName ?? visitKind?.name}
+        style={isCancelled && styles.cancelled}
+      />
+      {!isCancelled && (
+        <PressShield style={styles.actions}>
+          {isPaymentOffered(visit, clinicId) && (
+            <PayButton visitId={visit.id} clinicId={clinicId} disabled={isCancelling} />
+          )}
+          {isArrivalOffered(visit, isOnline) && (
+            <>
+              <ArrivalHint />
+              <ICameButton
+                disabled={isCancelling || isSendingICameFlag}
+                onReleaseOnDelay={sendICameFlag}
+              />
+            </>
+          )}
+          {isOnline && (
+            <FlatButton disabled={isCancelling} onPress={openChat}>
+              {t('VisitInfo.openChat')}
+            </FlatButton>
+          )}
+          <AddToCalendar
+            visitId={visit.id}
+            time={time}
+            doctor={
+              doctor
+                ? toShortName(doctor.firstName, doctor.lastName, doctor.middleName)
+                : visit.description
+            }
+            speciality={speciality}
+          />
+          {isCancelOffered && (
+            <CancelVisitButton
+              visit={visit}
+              speciality={speciality}
+              isBusy={isCancelling || isSendingICameFlag}
+              onConfirm={cancelVisit}
+            />
+          )}
+        </PressShield>
+      )}
+    </ScrollView>
+  )
+}
+
+function useOpenChat({chatInfo}: Visit) {
+  const dispatch = useAppDispatch()
+  const activeChatUserId = chatInfo?.doctorUserId
+  return () => {
+    if (activeChatUserId) {
+      dispatch(setChatsState({isActive: true, isVisible: true, activeChatUserId}))
+    }
+  }
+}
+
+const visitCancelIconSvg = `<svg width="54" height="54" viewBox="0 0 54 54" fill="none" xmlns="http://www.w3.org/2000/svg">
+<path fill="${appColors.lightGrey}" fill-rule="evenodd" clip-rule="evenodd" d="M27 54a27 27 0 1 0 0-54 27 27 0 0 0 0 54Zm-7.4-37.9a2.5 2.5 0 0 0-3.5 3.5l7.4 7.4-7.4 7.4a2.5 2.5 0 0 0 3.5 3.5l7.4-7.4 7.4 7.4a2.5 2.5 0 0 0 3.5-3.5L30.500 27l7.400-7.400a2.500 2.500 0 0 0-3.500-3.500L27 23.500l-7.400-7.400Z"/>
+</svg>`
+
+function CancelledMark() {
+  const {t} = useTranslation()
+  return (
+    <View style={styles.mark}>
+      <SvgXml xml={visitCancelIconSvg} width={53} height={53} />
+      <AppText type="h2" role="heading">
+        {t('VisitInfo.cancelledVisit')}
+      </AppText>
+    </View>
+  )
+}
+
+function ArrivalHint() {
+  const {t} = useTranslation()
+  return (
+    <AppText align="center">
+      {t('VisitInfo.tellDoctor.text1')}{' '}
+      <AppText type="h4">{t('VisitInfo.tellDoctor.text2')}</AppText>{' '}
+      {t('VisitInfo.tellDoctor.text3')}
+    </AppText>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: {padding: theme.screenHSpace, paddingBottom: rem(45)},
+  mark: {alignItems: 'center', gap: rem(12), paddingVertical: rem(16)},
+  cancelled: {opacity: 0.5},
+  actions: {gap: rem(12), marginTop: rem(24)},
+})

@@ -1,0 +1,99 @@
+import {useEffect, useRef, useState} from 'react'
+import {$api, invalidate, QueryKeys, useChosenOwner, useGetErrorMessage} from '@/api'
+import type {CreatedInvoice} from '@/api/schema'
+import {useTranslation} from '@/i18n'
+import {useNavigation} from '@/scenes'
+import {showAlert} from '@/utils/showAlert'
+
+const FIRST_WAIT = 1000
+const NEXT_WAIT = 3000
+const ATTEMPTS = 6
+/** The waiting sheet leaves first. */
+const SHEET_WAIT = 500
+
+const FAILED = 0
+const READY = 3
+
+const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time))
+
+const isPayable = ({invoiceId, priceToPay}: CreatedInvoice) => !!invoiceId && (priceToPay ?? 0) > 0
+
+/** One press of the pay button. Once cancelled it stays so, whatever is pressed after. */
+interface Run {
+  /** Asks no further. Invoices that are ready by then are shown all the same. */
+  isCancelled: boolean
+  /** The visit is no longer on the screen. */
+  isLeft: boolean
+}
+
+/** Has the clinic write a visit's invoices, waits for them and opens them. */
+export function useCreateInvoice(visitId: number, clinicId?: number) {
+  const {t} = useTranslation()
+  const {getErrorMessage} = useGetErrorMessage()
+  const navigation = useNavigation()
+  const owner = useChosenOwner().data
+  const request = $api.useMutation('post', '/invoice/createByVisit')
+  const [isWaiting, setIsWaiting] = useState(false)
+  const current = useRef<Run>(undefined)
+
+  /** Nothing when the run was cancelled before the invoices were there. */
+  const awaitInvoices = async (run: Run) => {
+    for (let attempt = 0; attempt < ATTEMPTS; attempt++) {
+      await wait(attempt ? NEXT_WAIT : FIRST_WAIT)
+      if (run.isCancelled) return undefined
+      const {status, failureReason, invoices} = await request.mutateAsync({
+        body: {
+          planningId: visitId,
+          paymentMode: 'ТелемедКрКарта',
+          mmkId: owner?.number || undefined,
+          clinicId,
+        },
+      })
+      if (status === FAILED) throw new Error(failureReason || 'Unknown error')
+      const payable = invoices?.filter(isPayable) ?? []
+      if (status === READY && payable.length > 0) return payable
+    }
+    await wait(NEXT_WAIT)
+    throw new Error(t('InvoiceCreate.errors.timeout'))
+  }
+
+  const createInvoice = async () => {
+    if (current.current && !current.current.isCancelled) return
+    const run: Run = {isCancelled: false, isLeft: false}
+    current.current = run
+    setIsWaiting(true)
+    try {
+      const invoices = await awaitInvoices(run)
+      if (!invoices) return
+      invalidate(QueryKeys.invoices)
+      if (current.current === run) setIsWaiting(false)
+      await wait(SHEET_WAIT)
+      if (run.isLeft) return
+      const [invoice] = invoices
+      navigation.push('Invoices', {
+        paymentStatus: 'Unpaid',
+        invoice:
+          invoices.length === 1 && invoice?.invoiceId ? {id: invoice.invoiceId, clinicId} : null,
+      })
+    } catch (error) {
+      if (run.isCancelled) return
+      setIsWaiting(false)
+      showAlert(t('errors.error'), getErrorMessage(error) ?? 'Unknown error')
+    } finally {
+      run.isCancelled = true
+    }
+  }
+
+  const cancel = () => {
+    if (current.current) current.current.isCancelled = true
+    setIsWaiting(false)
+  }
+  useEffect(
+    () => () => {
+      if (current.current) Object.assign(current.current, {isCancelled: true, isLeft: true})
+    },
+    [],
+  )
+
+  return {isWaiting, createInvoice, cancel}
+}
