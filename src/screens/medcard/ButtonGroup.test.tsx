@@ -1,0 +1,20 @@
+import {fireEvent, screen} from '@testing-library/react'
+import {drawInApp} from '../../../tests/unit/renderInApp'
+import {ButtonGroup} from './ButtonGroup'
+
+const items = [
+  {id: 0, title: 'All'},
+  {id: 7, title: 'Analyses'},
+]
+
+test.each([
+  {active: 0, pressed: 'Analyses', told: 7},
+  {active: 7, pressed: 'All', told: 0},
+  {active: 0, pressed: 'All', told: undefined},
+  {active: 5, pressed: 'Analyses', told: 7},
+])('with $active marked, pressing "$pressed" chooses $told', ({active, pressed, told}) => {
+  const onSelect = jest.fn()
+  drawInApp(<ButtonGroup items={items} activeItemId={active} onSelect={onSelect} />)
+  fireEvent.click(screen.getByRole('button', {name: pressed}))
+  expect(onSelect.mock.calls).toEqual([[told]])
+})
