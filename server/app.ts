@@ -7,6 +7,9 @@ import {addAgreementRoutes, createAgreementPages} from './agreements'
 import {addAssignmentRoutes} from './assignments'
 import {addAuthRoutes} from './auth'
 import {createCaptchaPages} from './captcha'
+import {createChatDesk} from './chat/desk'
+import {createChatReads} from './chat/reads'
+import {CHAT_PATH} from './chat/sockets'
 import type {Clinic} from './clinic'
 import {addClinicRoutes} from './clinics'
 import {createDesk, keepLog, stepIn} from './desk'
@@ -29,8 +32,7 @@ export function createApp(clinic: Clinic, webFolder: string) {
   const app = new Hono()
   app.onError(answerFailure)
 
-  app.use(
-    `${API_PATH}/*`,
+  const watched = [
     cors({
       origin: '*',
       allowHeaders: [
@@ -40,14 +42,19 @@ export function createApp(clinic: Clinic, webFolder: string) {
         'captcha-token',
         'content-type',
         'user-agent',
+        'cache-control',
+        'pragma',
       ],
       allowMethods: ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'],
       maxAge: 600,
     }),
     keepLog(clinic),
     stepIn(clinic),
-  )
+  ]
+  for (const path of [API_PATH, CHAT_PATH]) app.use(`${path}/*`, ...watched)
   app.route(API_PATH, createApi(clinic))
+  app.route(CHAT_PATH, createChatReads(clinic))
+  app.route('/desk/chat', createChatDesk(clinic))
   app.route('/desk', createDesk(clinic))
   app.route('/pay', createPaymentPages(clinic))
   app.route('/portal', createPortal(clinic))
@@ -60,7 +67,10 @@ export function createApp(clinic: Clinic, webFolder: string) {
 
 function createApi(clinic: Clinic) {
   const routes = createRoutes(clinic)
-  routes.open('get', '/appInfo', () => clinic.appInfo)
+  routes.open('get', '/appInfo', ({caller}) => {
+    const {chatServerAddress: path, ...appInfo} = clinic.appInfo
+    return path ? {...appInfo, chatServerAddress: new URL(path, caller.origin).href} : appInfo
+  })
   addAuthRoutes(clinic, routes)
   addRegistrationRoutes(clinic, routes)
   addAgreementRoutes(routes)

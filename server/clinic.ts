@@ -1,4 +1,5 @@
 import type {AppInfo, StoryState} from '@/api/schema'
+import type {Chat, ChatServer} from './chat/records'
 import type {DeskState} from './deskState'
 import type {
   Account,
@@ -26,6 +27,8 @@ export type Clinic = {
   sentCodes: SentCode[]
   portalCodes: Map<string, Account>
   temporaryKeys: Map<string, TemporaryKey>
+  chat: Chat
+  chatServer: ChatServer
   desk: DeskState
   /** Begins anew, as at a start. */
   reset: () => void

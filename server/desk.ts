@@ -134,7 +134,7 @@ export const stepIn =
     const path = toPath(c.req.path)
     const rule = takeRule(clinic, c.req.method, path)
     const serve = () => {
-      demandCaptcha(clinic, path, c.req.header('captcha-token'))
+      if (path !== c.req.path) demandCaptcha(clinic, path, c.req.header('captcha-token'))
       return next()
     }
     if (rule?.after) await serve()
@@ -144,7 +144,7 @@ export const stepIn =
     else if (!rule?.after) await serve()
   }
 
-const toPath = (path: string) => path.slice(API_PATH.length)
+const toPath = (path: string) => (path.startsWith(API_PATH) ? path.slice(API_PATH.length) : path)
 
 function takeRule({desk}: Clinic, method: string, path: string) {
   const rule = desk.rules.find(

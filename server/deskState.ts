@@ -17,6 +17,23 @@ export type Rule = {
   body?: unknown
 }
 
+/** What the chat's events meet on their way. */
+export type ChatRule = {
+  id: string
+  /** of the app: "privateMessage", "chatData"; "*" for all */
+  event: string
+  /** how many events it is good for; absent: until it is removed */
+  times?: number
+  /** milliseconds until the clinic hears it; later events wait behind it */
+  delay?: number
+  /** the clinic never hears it, or the line breaks before or after the clinic has kept a message */
+  way?: 'lost' | 'cutBefore' | 'cutAfter'
+  /** a message is refused, or its acknowledgement never comes, or so many milliseconds later */
+  answer?: 'refused' | 'none' | number
+  /** its sender sees the kept message never, twice or so many milliseconds later */
+  echo?: 'none' | 'twice' | number
+}
+
 export type LoggedRequest = {
   time: string
   method: string
@@ -39,6 +56,9 @@ export const newDeskState = () => ({
   /** the path, as in a rule, whose requests need a captcha; "" for none */
   captchaPath: '',
   captchaTokens: new Set<string>(),
+  chatRules: [] as ChatRule[],
+  /** until then the chat takes no connection */
+  chatIsBackAt: 0,
 })
 
 export type DeskState = ReturnType<typeof newDeskState>

@@ -10,6 +10,7 @@
  * | --- | --- |
  * | / | the web app, when it has been built |
  * | /Ridoruzovove/CentralService | the clinic's API, typed by `src/api/schema.ts` |
+ * | /chat | the chat server: socket, older messages, files; typed by `src/chat/wire.ts` |
  * | /desk | the desk: log of requests, delays, failures, scripted answers, switches |
  * | /portal, /pay, /agreement | pages that the app opens in a web view |
  * | /webview, /recaptcha/api.js | both captcha providers, under their own paths |
@@ -25,13 +26,21 @@
  * - PATCH /desk/switches {refusesRefresh?, asksSecondFactor?, captchaPath?}
  * - PATCH /desk/appInfo {field: value, or null to leave it out}; POST /desk/expireTokens
  *
+ * - GET /desk/chat: rooms by key; POST /desk/chat/rooms/(key)/messages {text} or {kind: "photo", "pdf",
+ *   "video", "notice"}; DELETE .../messages/(id); POST .../typing, .../read, .../presence {isHere},
+ *   .../call {event: "startConference", "pauseConference", "resumeConference", "stopConference"}
+ * - POST /desk/chat/rules {event, times?, delay?, way?, answer?, echo?} (`deskState.ts` tells them);
+ *   DELETE /desk/chat/rules; POST /desk/chat/cut {milliseconds: how long nobody gets through}
+ *
  * A rule's path may end in "*"; status 0 breaks the connection, body null answers with nothing. With
  * `after: true` the clinic does its work first, so that only its answer is late, lost or replaced.
  */
+import type {Server as HttpServer} from 'node:http'
 import type {AddressInfo} from 'node:net'
 import path from 'node:path'
 import {serve} from '@hono/node-server'
 import {createApp} from './app'
+import {openChatServer} from './chat/sockets'
 import {LOGINS, PASSWORD, VALID_CODE} from './logins'
 import {openClinic} from './openClinic'
 
@@ -41,16 +50,18 @@ export async function startClinic({
   port,
   webFolder = path.join(__dirname, '../dist/web'),
 }: Options) {
-  const app = createApp(openClinic(), webFolder)
-  const server = serve({fetch: app.fetch, port})
+  const clinic = openClinic()
+  const app = createApp(clinic, webFolder)
+  const server = serve({fetch: app.fetch, port}) as HttpServer
+  openChatServer(clinic, server)
   await new Promise((resolve, reject) => server.once('listening', resolve).once('error', reject))
   return {
     address: `http://localhost:${(server.address() as AddressInfo).port}`,
-    close: () =>
-      new Promise<void>(resolve => {
-        server.close(() => resolve())
-        if ('closeAllConnections' in server) server.closeAllConnections()
-      }),
+    close: () => {
+      const closed = clinic.chatServer.close()
+      server.closeAllConnections()
+      return closed
+    },
   }
 }
 

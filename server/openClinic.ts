@@ -1,3 +1,4 @@
+import {createChatServer} from './chat/sockets'
 import type {Clinic} from './clinic'
 import {accounts} from './data/accounts'
 import {appInfo} from './data/appInfo'
@@ -9,7 +10,7 @@ import {newDeskState} from './deskState'
 import {fixedKeys} from './website'
 
 /** The clinic lives in memory and is made afresh, relative to now, at every start. */
-function createState(): Omit<Clinic, 'reset'> {
+function createState(): Omit<Clinic, 'reset' | 'chatServer'> {
   const planned = schedules()
   const people = accounts()
   for (const account of people) addHistory(account, planned)
@@ -25,11 +26,17 @@ function createState(): Omit<Clinic, 'reset'> {
     sentCodes: [],
     portalCodes: new Map(),
     temporaryKeys: new Map(fixedKeys()),
+    chat: {rooms: [], files: new Map(), away: new Set(), calls: new Map()},
     desk: newDeskState(),
   }
 }
 
 export function openClinic(): Clinic {
-  const clinic: Clinic = {...createState(), reset: () => Object.assign(clinic, createState())}
+  const chatServer = createChatServer()
+  const reset = () => {
+    Object.assign(clinic, createState())
+    chatServer.disconnectSockets(true)
+  }
+  const clinic: Clinic = {...createState(), chatServer, reset}
   return clinic
 }

@@ -58,6 +58,8 @@ export const appInfo: AppInfo = {
   showFastReportErrorButton: true,
   maxBotAddress: 'https://messenger.example/clinic-bot',
   showChatWithOperator: true,
+  /** The answer names it with the address that the app came to. */
+  chatServerAddress: '/chat',
   isRecommendationsEnabled: true,
 
   chatMessagesAllowBeforeVisit: 60,

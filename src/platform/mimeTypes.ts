@@ -28,6 +28,7 @@ const TYPES: Record<string, string> = {
   mp4: 'video/mp4',
   mov: 'video/quicktime',
   mpeg: 'video/mpeg',
+  webm: 'video/webm',
 }
 
 /** By the ending of a file's name; absent when it is none of ours. */
