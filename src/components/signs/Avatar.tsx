@@ -51,6 +51,8 @@ export function Avatar({
   )
   const uri = fileUrl || apiUri || (photo ? `data:image/png;base64,${photo}` : undefined)
   const [failedUri, setFailedUri] = useState<string>()
+  // Once another address was shown, the failed one gets a new try.
+  if (failedUri && failedUri !== uri) setFailedUri(undefined)
   const hasPhoto = uri && uri !== failedUri
 
   const picture = (
