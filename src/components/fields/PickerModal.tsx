@@ -1,5 +1,5 @@
 import {View} from 'react-native'
-import {AppText, rem, useCommonStyles} from '@/theme'
+import {AppText, useCommonStyles} from '@/theme'
 import {TouchableOpacity} from '../buttons/touchables'
 import {ModalSheet} from '../windows/modalSheet/ModalSheet'
 import {usePickerStyles} from './pickerStyles'
@@ -49,8 +49,6 @@ export function PickerModal<Id>({
                 onSelect(id)
                 closeModal()
               }}
-              // The space above it is part of it.
-              hitSlop={{top: rem(10), bottom: rem(1)}}
               style={[
                 styles.pickerModalItem,
                 index === items.length - 1 && styles.pickerModalItemLastItem,

@@ -39,7 +39,7 @@ export const usePickerStyles = createStylesHook((colors, colorsLightTheme) => ({
     color: colors.black,
   },
   pickerModalItem: {
-    marginTop: rem(10),
+    paddingTop: rem(10),
     paddingBottom: rem(12),
     borderBottomWidth: rem(1),
     borderBottomColor: colors.lightGrey,
