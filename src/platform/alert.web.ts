@@ -2,6 +2,10 @@ import type {Alert, AlertButton, AlertOptions} from 'react-native'
 import {appColors} from '@/config/colors'
 import {onHardwareBack} from './back'
 
+/** The brand's colour as it can be read on the ground of the dialog, light or dark. */
+const readable = (color: 'basedBlue' | 'redBrick') =>
+  `light-dark(${appColors[color]}, color-mix(in srgb, ${appColors[`${color}_darkTheme`]} 60%, white))`
+
 const css = `
   [role=alertdialog] {
     box-sizing: border-box; width: min(320px, calc(100vw - 48px)); max-height: calc(100vh - 48px);
@@ -15,9 +19,9 @@ const css = `
   [role=alertdialog] div { display: flex; flex-wrap: wrap; justify-content: flex-end; margin: 12px -12px 0 }
   [role=alertdialog] button {
     min-height: 44px; padding: 0 12px; border: 0; border-radius: 8px; background: none; cursor: pointer;
-    font: inherit; font-weight: 600; color: ${appColors.basedBlue};
+    font: inherit; font-weight: 600; color: ${readable('basedBlue')};
   }
-  [role=alertdialog] button[data-style=destructive] { color: ${appColors.redBrick} }
+  [role=alertdialog] button[data-style=destructive] { color: ${readable('redBrick')} }
 `
 
 const element = <Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text = '') =>
@@ -37,9 +41,9 @@ function show(title: string, message = '', buttons: AlertButton[], options: Aler
 
   const dialog = element('dialog')
   dialog.setAttribute('role', 'alertdialog')
-  dialog.setAttribute('aria-label', title)
+  dialog.setAttribute('aria-label', title || message)
   const row = element('div')
-  dialog.append(element('h2', title))
+  if (title) dialog.append(element('h2', title))
   if (message) dialog.append(element('p', message))
   dialog.append(row)
 

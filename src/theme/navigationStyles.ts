@@ -4,7 +4,8 @@ import {createStylesHook} from './stylesHooks'
 
 /** For the headers of the stacks. */
 export const useNavigationStyles = createStylesHook(colors => ({
-  headerMain: {backgroundColor: colors.white, ...getShadow(1)},
+  // In a browser the toolkit draws a line besides.
+  headerMain: {backgroundColor: colors.white, borderBottomWidth: 0, ...getShadow(1)},
   headerButton: {paddingRight: rem(12)},
   headerLeftContainerStyle: {paddingLeft: rem(16)},
   headerRightContainerStyle: {paddingRight: rem(16)},
