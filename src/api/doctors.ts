@@ -1,3 +1,4 @@
+import {useQuery} from '@tanstack/react-query'
 import {asList, readAnswer, readList} from './answer'
 import {$api, fetchClient} from './client'
 import {interruptReads, restoreSnapshot, takeSnapshot, updatePages} from './optimistic'
@@ -37,6 +38,17 @@ export const useClinicDoctorsInfinite = createInfiniteQueryHook<
   defaultPageSize: 10,
   staleTime: STALE_TIME.SCHEDULE,
 })
+
+/** The first of the patient's favourite doctors. */
+export function useFavoriteDoctors(count: number) {
+  const query = {favoriteOnly: true, startIndex: 0, count}
+  return useQuery({
+    queryKey: [...qk.clinicFavoriteDoctors, query],
+    queryFn: () => readList(fetchClient.GET('/clinic/doctors', {params: {query}})),
+    staleTime: STALE_TIME.REFERENCE_DATA,
+    placeholderData: undefined,
+  })
+}
 
 export const specializationList: PagedList<
   DoctorSpecializationsQuery,

@@ -12,6 +12,7 @@ export {
   useDoctorFreeDates,
   useDoctorReviewsInfinite,
   useDoctorTimeSlots,
+  useFavoriteDoctors,
   useToggleFavoriteDoctor,
 } from './doctors'
 export {
@@ -56,5 +57,5 @@ export {QueryKeys, qk} from './queryKeys'
 export type * from './schema'
 export {abandonRequests, exchange, parseJson} from './stages/exchange'
 export {requestNewTokens, whenTokensAreSettled} from './stages/tokenRefresh'
-export {usePlExam} from './visitKinds'
-export {useBookVisit, useCancelVisit, useVisit, useVisitsInfinite} from './visits'
+export {usePlExam, useVisitKinds} from './visitKinds'
+export {useBookVisit, useCancelVisit, usePastVisits, useVisit, useVisitsInfinite} from './visits'

@@ -1,5 +1,7 @@
+import {asList} from './answer'
 import {$api} from './client'
 import {STALE_TIME} from './queryClient'
+import type {VisitKind, VisitKindsQuery} from './schema'
 
 /** What kind of visit was booked, if the clinic names exactly one. */
 export function usePlExam({plExamId, clinicId}: {plExamId?: number; clinicId?: number}) {
@@ -11,3 +13,12 @@ export function usePlExam({plExamId, clinicId}: {plExamId?: number; clinicId?: n
   )
   return {visitKind: data?.count === 1 ? data.plExamInfo?.[0] : undefined, isLoading}
 }
+
+/** What can be booked, by clinic and speciality. */
+export const useVisitKinds = (query: VisitKindsQuery) =>
+  $api.useQuery(
+    'get',
+    '/planning/visitKinds',
+    {params: {query}},
+    {staleTime: STALE_TIME.SCHEDULE, select: asList<VisitKind>, placeholderData: undefined},
+  )

@@ -24,6 +24,15 @@ export const visitList: PagedList<VisitListQuery, Visit[], StartIndexPage> = {
 
 export const useVisitsInfinite = createInfiniteQueryHook(visitList)
 
+/** The latest visits to doctors, whoever of the account they were for. */
+export const usePastVisits = (count: number) =>
+  $api.useQuery(
+    'get',
+    '/visit/list',
+    {params: {query: {futureVisits: false, type: 'Doctor', startIndex: 0, count}}},
+    {staleTime: STALE_TIME.DYNAMIC_DATA, select: asList<Visit>, placeholderData: undefined},
+  )
+
 /** The visit as a list has it, so that it opens at once, also without a connection. */
 const findListedVisit = (visitId: number) => {
   for (const [, data] of queryClient.getQueriesData<Visit[] | InfiniteData<Visit[]>>({

@@ -7,5 +7,5 @@ export function useGenderPickerItems() {
 
 export function useYesNoPickerItems() {
   const {t} = useTranslation()
-  return ['yes', 'no'].map(id => ({id, name: t(`common.${id}`)}))
+  return (['yes', 'no'] as const).map(id => ({id, name: t(`common.${id}`)}))
 }

@@ -19,9 +19,12 @@ import {
   SignUpWithEmailScreen,
 } from '@/screens/auth'
 import {
+  ChooseDoctorScreen,
   ConfirmVisitScreen,
   DoctorsScreen,
+  NewVisitMenuScreen,
   VisitCancelledScreen,
+  VisitKindsScreen,
   VisitSuccessScreen,
 } from '@/screens/booking'
 import {
@@ -30,6 +33,12 @@ import {
   StatusScreen,
   SuccessScreen,
 } from '@/screens/common'
+import {
+  CallDoctorHomeScreen,
+  CallDoctorHomeSuccessScreen,
+  LeaveReviewScreen,
+  QuestionnaireScreen,
+} from '@/screens/requests'
 import {VisitInfoScreen, VisitsListScreen} from '@/screens/visits'
 
 export interface SceneEntry<Params> {
@@ -122,12 +131,13 @@ export const COMMON_SCENES: SceneTable = {
   PromoActions: {title: 'allPromotions'},
   PromoAction: {title: 'promotion'},
   Specs: {title: 'Specs.routeName'},
-  VisitKinds: {title: 'VisitKinds.routeName'},
+  VisitKinds: {screen: () => VisitKindsScreen, title: 'VisitKinds.routeName'},
   PromocodeSuccess: {header: 'none'},
   ConfirmVisit: {screen: () => ConfirmVisitScreen, title: 'form.confirmData'},
   ClinicsMap: {options: swipeBackFromEdge},
   Doctors: {screen: () => DoctorsScreen, title: params => params?.title},
   ChooseDoctor: {
+    screen: () => ChooseDoctorScreen,
     title: (params, t) =>
       t(params?.favoriteOnly ? 'NewVisitMenu.choices.favorite' : 'ClinicTabs.doctors'),
   },
@@ -146,13 +156,13 @@ export const COMMON_SCENES: SceneTable = {
   PostPayment: {title: 'Invoices.postPaymentTitle'},
   CreatePin: {screen: () => CreatePinScreen, title: ({title}) => title},
   CheckPin: {screen: () => CheckPinScreen, title: ({title}) => title},
-  Questionnaire: {title: 'Questionnaire.routeName'},
+  Questionnaire: {screen: () => QuestionnaireScreen, title: 'Questionnaire.routeName'},
   Favorite: {title: 'Favorite.routeName'},
-  NewVisitMenu: {title: 'appointment', header: 'floatingLarge'},
-  CallDoctorHome: {title: 'CallDoctorHome.title'},
-  CallDoctorHomeSuccess: {header: 'none'},
+  NewVisitMenu: {screen: () => NewVisitMenuScreen, title: 'appointment', header: 'floatingLarge'},
+  CallDoctorHome: {screen: () => CallDoctorHomeScreen, title: 'CallDoctorHome.title'},
+  CallDoctorHomeSuccess: {screen: () => CallDoctorHomeSuccessScreen, header: 'none'},
   StatusScreen: {screen: () => StatusScreen, title: ({title}) => title},
-  LeaveReview: {header: 'floating'},
+  LeaveReview: {screen: () => LeaveReviewScreen, header: 'floating'},
   PushDetails: {title: 'PushDetails.title'},
   AuthWithQrCode: {screen: () => AuthWithQrCodeScreen, title: 'AuthWithQrCode.title'},
 }

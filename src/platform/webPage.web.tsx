@@ -21,11 +21,14 @@ window.ReactNativeWebView = {postMessage: text => parent.postMessage(text, '*')}
 export function WebPage({source, title, onMessage, onNavigate, style}: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null)
   const [isLoading, setIsLoading] = useState(true)
+  const loads = useRef(0)
   const origin = getOrigin(source)
   const rights = 'allow-scripts allow-forms allow-popups'
 
   const receive = useEffectEvent((message: MessageEvent) => {
     if (message.source !== frame.current?.contentWindow) return
+    // A page that took the place of a given text has no origin either, and must not speak for it.
+    if ('html' in source && loads.current > 1) return
     const {data} = message
     if (typeof data === 'string') {
       if (message.origin === origin) onMessage?.(data)
@@ -51,7 +54,10 @@ export function WebPage({source, title, onMessage, onNavigate, style}: WebPagePr
         ref={frame}
         title={title}
         sandbox={origin === NO_ORIGIN ? rights : `${rights} allow-same-origin`}
-        onLoad={() => setIsLoading(false)}
+        onLoad={() => {
+          loads.current++
+          setIsLoading(false)
+        }}
         style={frameStyle}
         {...('html' in source
           ? {srcDoc: source.html.replace('<head>', `<head>${bridge}`)}

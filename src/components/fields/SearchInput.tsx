@@ -3,6 +3,7 @@ import {useRef} from 'react'
 import {type StyleProp, TextInput, type TextStyle, type ViewStyle} from 'react-native'
 import {useTranslation} from '@/i18n'
 import {brandStyles, createStylesHook, fonts, rem, TavIcon, useTheme, useThemedStyle} from '@/theme'
+import {noFocusRing} from '../buttons/noFocusRing'
 import {TouchableOpacity} from '../buttons/touchables'
 import {Hidden} from '../pages/Hidden'
 import {Row} from '../pages/Row'
@@ -92,6 +93,7 @@ export const useSearchInputStyles = createStylesHook((colors, colorsLightTheme) 
     fontSize: rem(14),
     lineHeight: rem(16),
     color: colors.black,
+    ...noFocusRing,
     ...brandStyles.searchInput?.inputSearch,
   },
   resetIconContainer: {

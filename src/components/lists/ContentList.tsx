@@ -4,7 +4,7 @@ import {
   type FlashListRef,
   type ListRenderItem,
 } from '@shopify/flash-list'
-import {cloneElement, Fragment, type ReactNode, type Ref} from 'react'
+import {cloneElement, Fragment, type ReactElement, type ReactNode, type Ref} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {useListIndicatorStyle} from '@/hooks/useListIndicatorStyle'
 import {useTranslation} from '@/i18n'
@@ -51,6 +51,8 @@ export interface ContentListProps<Item>
    * coming. A failure does the same: it never hides rows that were read before.
    */
   isLoading?: boolean
+  /** Shapes in place of the first spinner. */
+  LoadingComponent?: ReactElement
   /** The pull-to-refresh spinner shows already that data is loading. */
   isRefreshing?: boolean
   emptyListText?: string
@@ -77,6 +79,7 @@ export function ContentList<Item extends object>({
   keyExtractor = getKey,
   isLoading = false,
   isRefreshing = false,
+  LoadingComponent,
   refreshControl,
   error,
   hasError = !!error,
@@ -117,6 +120,7 @@ export function ContentList<Item extends object>({
       : refreshControl
 
   // A header stays where it is, so that a search field in it keeps its focus.
+  if (isWaiting && LoadingComponent && !ListHeaderComponent) return LoadingComponent
   if (hasNothingToShow && !ListHeaderComponent) {
     return (
       <ContentState
@@ -149,7 +153,9 @@ export function ContentList<Item extends object>({
       ListHeaderComponentStyle={ListHeaderStyle}
       ListEmptyComponent={
         hasNothingToShow ? (
-          <View style={styles.empty}>{isWaiting ? <Loader /> : failure}</View>
+          <View style={!(isWaiting && LoadingComponent) && styles.empty}>
+            {isWaiting ? (LoadingComponent ?? <Loader />) : failure}
+          </View>
         ) : (
           (ListEmptyComponent ?? (
             <View style={styles.empty}>

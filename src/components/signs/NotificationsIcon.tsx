@@ -61,6 +61,6 @@ const useStyles = createStylesHook(colors => ({
 
 /** The places of the bell in a navigation header. */
 export const {headerRightContainerStyle, headerRightButtonStyle} = StyleSheet.create({
-  headerRightContainerStyle: {top: rem(12)},
-  headerRightButtonStyle: {paddingRight: rem(18), paddingLeft: rem(10), paddingTop: rem(11)},
+  headerRightContainerStyle: {height: '100%'},
+  headerRightButtonStyle: {paddingRight: rem(18), paddingLeft: rem(10)},
 })

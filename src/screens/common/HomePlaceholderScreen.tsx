@@ -29,6 +29,11 @@ export function HomePlaceholderScreen() {
       <AppText type="h4" style={styles.subTitle}>
         {t('NotBuiltYet.links')}
       </AppText>
+      <Link title={t('appointment')} onPress={() => navigation.navigate('NewVisitMenu')} />
+      <Link
+        title={t('CallDoctorHome.title')}
+        onPress={() => navigation.navigate('CallDoctorHome')}
+      />
       {speciality && (
         <Link
           title={`${t('ClinicTabs.doctors')}: ${speciality.name}`}

@@ -29,7 +29,7 @@ export function SchedulePlaceholder({
   )
 }
 
-function DoctorPlaceholder() {
+export function DoctorPlaceholder() {
   const styles = useBookingItemStyles()
   const {width, height, borderRadius} = styles.photo
   return (

@@ -1,0 +1,41 @@
+import {StyleSheet, View} from 'react-native'
+import {SvgXml} from 'react-native-svg'
+import {makeArrowCircleWithCustomColor} from '@/assets/illustrations'
+import {TouchableOpacity} from '@/components'
+import {AppText, rem, useTheme} from '@/theme'
+import {useMenuCardStyle} from './useMenuCardStyle'
+
+interface NewVisitMenuItemProps {
+  title: string
+  /** the drawing's SVG text */
+  xml: string
+  onPress: () => void
+}
+
+export function NewVisitMenuItem({title, xml, onPress}: NewVisitMenuItemProps) {
+  const {colors, colorsLightTheme, isDark} = useTheme()
+  const arrowColor = isDark ? colors.lightBlue : colorsLightTheme.extraLightBlue
+  return (
+    <TouchableOpacity onPress={onPress} style={[styles.card, useMenuCardStyle()]}>
+      <View style={styles.picture}>
+        <SvgXml xml={xml} />
+      </View>
+      <AppText type="h4" style={styles.title}>
+        {title}
+      </AppText>
+      <SvgXml xml={makeArrowCircleWithCustomColor(arrowColor)} />
+    </TouchableOpacity>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: rem(16),
+    height: rem(91),
+    paddingHorizontal: rem(16),
+  },
+  picture: {alignItems: 'center', width: rem(54)},
+  title: {flex: 1},
+})

@@ -1,0 +1,65 @@
+import {useEffect, useState} from 'react'
+import {View} from 'react-native'
+import {useAppInfo, useUserInfo} from '@/api'
+import type {UserInfo} from '@/api/schema'
+import {HideKeyboardButton, Loader, StepByStepForm} from '@/components'
+import {useNavigation} from '@/scenes'
+import {useCommonStyles} from '@/theme'
+import {AddressStep} from './AddressStep'
+import {DmsStep} from './DmsStep'
+import {type DoctorCallValues, getInitialValues} from './doctorCallValues'
+import {FormStep} from './FormStep'
+import {Notice} from './Notice'
+import {PatientStep} from './PatientStep'
+import {useCallDoctorHome} from './useCallDoctorHome'
+
+const STEPS = [{name: 'PATIENT_INFO'}, {name: 'FORM'}, {name: 'ADDRESS'}, {name: 'DMS'}]
+
+/** Asks the clinic to send a doctor home. */
+export function CallDoctorHomeScreen() {
+  const {appInfo} = useAppInfo()
+  const {mmkId, userInfo, isLoading, isLoaded} = useUserInfo()
+  // Read once: what the clinic learns later must not write over what the patient has typed.
+  const [isReady, setIsReady] = useState(false)
+  if (!isReady && appInfo && !isLoading && mmkId) setIsReady(true)
+
+  if (!isReady) return <Loader fill />
+  return <Steps key={mmkId} record={isLoaded ? userInfo : undefined} />
+}
+
+function Steps({record}: {record?: UserInfo}) {
+  const navigation = useNavigation()
+  const {fill} = useCommonStyles()
+  const text = useAppInfo().appInfo?.doctorBeforeCallText
+  const [readNotice, setReadNotice] = useState<string>()
+  const isNoticeShown = !!text && text !== readNotice
+
+  const [step, setStep] = useState(0)
+  const [values, setValues] = useState(() => getInitialValues(record))
+  const {callDoctor, isLoading} = useCallDoctorHome()
+
+  useEffect(() => {
+    navigation.setOptions({headerRight: isNoticeShown ? undefined : HideKeyboardButton})
+  }, [navigation, isNoticeShown])
+
+  const proceed = (answers: Partial<DoctorCallValues>) => {
+    const all = {...values, ...answers}
+    setValues(all)
+    if (step === STEPS.length - 1) return callDoctor(all)
+    setStep(step + 1)
+  }
+
+  return (
+    <View style={fill}>
+      <StepByStepForm steps={STEPS} step={step} onChangeStep={setStep}>
+        {[PatientStep, FormStep, AddressStep, DmsStep].map((Page, index) => (
+          <StepByStepForm.Step key={STEPS[index]?.name}>
+            <Page values={values} isLoading={isLoading} onConfirm={proceed} />
+          </StepByStepForm.Step>
+        ))}
+      </StepByStepForm>
+      {/* Over the steps, which keep what was typed when the clinic changes its notice. */}
+      {isNoticeShown && <Notice text={text} onPress={() => setReadNotice(text)} />}
+    </View>
+  )
+}
