@@ -16,7 +16,6 @@ import {
   getCredentialsLogin,
   getCredentialsTokens,
   getIsPinSet,
-  removeCredentialsTokens,
   setCredentialsTokens,
 } from '@/storage/session'
 import {
@@ -49,9 +48,8 @@ async function restoreTokens(appCode: string): Promise<SessionTokens | undefined
   if (!getIsNetworkAvailable()) return stored
   try {
     const renewed = await requestNewTokens(stored, {'app-code': appCode})
-    // In any case the stored pair no longer opens anything.
+    // Kept at once, whatever becomes of this change: the old pair no longer opens anything.
     if (renewed) await setCredentialsTokens(appCode, renewed.authToken, renewed.refreshToken)
-    else await removeCredentialsTokens(appCode).catch(() => {})
     return renewed
   } catch {
     return stored

@@ -35,6 +35,7 @@ import {
   selectTokens,
   setIsAppStartupFinished,
   setIsPinPassed,
+  setNavRedirectRouteAndParams,
   setTokens,
   startListening,
 } from '@/store'
@@ -77,6 +78,8 @@ beforeEach(async () => {
   for (const code of [family, children]) await secureStore.remove(`CREDENTIALS/TOKENS/${code}`)
   dispatch(setTokens({}))
   dispatch(setIsPinPassed(false))
+  dispatch(setNavRedirectRouteAndParams())
+  dispatch(formerStories)
   answers = {}
   sent = []
   globalThis.fetch = jest.fn(async (address, {headers, body, signal}) => {
@@ -103,6 +106,7 @@ const openSignIn = () => renderHook(useAuthMutations, {wrapper: Providers}).resu
 
 const signedIn = {authToken: 'a1', refreshToken: 'r1'}
 const anna = {login: 'anna@clinic.example', password: 'Patient1!'}
+const formerStories = initStories({stories: [{storyId: 1}], isAutoPlayEnabled: false})
 const linkedCards = ['get', '/mmk/linkedList', {}]
 const booking = {doctor: {id: 7}, date: '2030-05-02', timeSlot: '20300502100000'}
 
@@ -153,6 +157,7 @@ describe('signing in', () => {
     await act(() => signIn.current.signIn({...anna, confirmVisitProps: booking}))
     await waitFor(() => expect(queryClient.getQueryData(linkedCards)).toEqual({}))
     expect(selectIsPinPassed(getState())).toBe(true)
+    expect(selectStoryIdsFromMediaCache(getState())).toEqual([])
     expect(reset).toHaveBeenCalledWith(expect.objectContaining({routes: [{name: 'MainTabs'}]}))
     expect(selectNavRedirectRouteAndParams(getState())).toEqual(['ConfirmVisit', booking])
     jest.restoreAllMocks()
@@ -405,7 +410,9 @@ describe('changing the app code', () => {
       undefined,
     ])
 
+    dispatch(formerStories)
     await afterPassPin()
+    expect(selectStoryIdsFromMediaCache(getState())).toEqual([])
     expect(selectIsPinPassed(getState())).toBe(true)
     expect(selectReloginProcess(getState()).isInProcess).toBe(false)
   })
@@ -435,7 +442,7 @@ describe('changing the app code', () => {
     answers['/auth/refreshToken'] = {body: renewed}
     answers['/visit/list'] = {body: [{id: 2}]}
     devSettingsRegistry.selectDevSettingByCode(children)
-    dispatch(initStories({stories: [{storyId: 1}], isAutoPlayEnabled: false}))
+    dispatch(formerStories)
     await waitFor(() => expect(selectTokens(getState())).toEqual(renewed))
     await waitFor(() => expect(selectReloginProcess(getState()).isInProcess).toBe(false))
     expect(selectStoryIdsFromMediaCache(getState())).toEqual([])

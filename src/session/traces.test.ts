@@ -6,6 +6,7 @@ import {cacheFolder} from '@/platform/files'
 import {secureStore} from '@/platform/secureStore'
 import {navigationService} from '@/scenes'
 import {
+  getPatientPresence,
   setFcmToken,
   setIsDemoUser,
   setIsOnboardingPassedData,
@@ -200,6 +201,7 @@ test('a sign-out leaves everything as it was before the patient came', async () 
   await leaveTraces()
   await signOut()
   expect(await lookAround()).toEqual(before)
+  expect(getPatientPresence()).toBeUndefined()
   expect(await openNavigator()).toEqual([])
 })
 
