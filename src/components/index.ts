@@ -87,3 +87,4 @@ export {closeModal, isModalOpened, showModal} from './windows/modalSheet/modalSt
 export {Portal} from './windows/modalSheet/Portal'
 export {useModal} from './windows/modalSheet/useModal'
 export {useModalSheetStyles} from './windows/modalSheet/useModalSheetStyles'
+export {useSheetRoom} from './windows/modalSheet/useSheetRoom'

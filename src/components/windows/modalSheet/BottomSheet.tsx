@@ -10,6 +10,7 @@ import {TouchableWithoutFeedback} from '../../buttons/touchables'
 import {CLOSE_DURATION, closeModal, closeTopModal, type OpenSheet} from './modalStore'
 import {SheetPage} from './SheetPage'
 import {useModalSheetStyles} from './useModalSheetStyles'
+import {useSheetRoom} from './useSheetRoom'
 
 const OPEN_DURATION = 350
 const RESIZE_DURATION = 300
@@ -21,6 +22,7 @@ export function BottomSheet({sheets}: {sheets: readonly OpenSheet[]}) {
   const commonStyles = useCommonStyles()
   const {t} = useTranslation()
   const {height: windowHeight} = useWindowDimensions()
+  const {keyboardHeight, pageHeight} = useSheetRoom()
   const [contentHeights, setContentHeights] = useState<Record<string, number>>({})
 
   const isOpen = sheets.some(sheet => !sheet.isClosing)
@@ -32,7 +34,9 @@ export function BottomSheet({sheets}: {sheets: readonly OpenSheet[]}) {
     .findLast(height => height !== undefined)
   const sheetHeight =
     contentHeight &&
-    HANDLE_HEIGHT + Math.min(Math.max(contentHeight, windowHeight * 0.5), windowHeight * 0.9)
+    HANDLE_HEIGHT +
+      Math.min(Math.max(contentHeight, windowHeight * 0.5), pageHeight) +
+      keyboardHeight
 
   const {height, offset, backdropStyle, sheetStyle} = useSheetAnimation(isOpen, sheetHeight)
 
@@ -66,7 +70,7 @@ export function BottomSheet({sheets}: {sheets: readonly OpenSheet[]}) {
             <View style={styles.mover} />
           </View>
         </GestureDetector>
-        <View style={commonStyles.fill}>
+        <View style={[commonStyles.fill, {marginBottom: keyboardHeight}]}>
           {sheets.map((sheet, index) => (
             <SheetPage
               key={sheet.id}
@@ -75,7 +79,7 @@ export function BottomSheet({sheets}: {sheets: readonly OpenSheet[]}) {
               hasBackArrow={sheets
                 .slice(0, index)
                 .some(lower => !lower.isClosing || sheet.isClosing)}
-              canScroll={(contentHeights[sheet.id] ?? 0) > windowHeight * 0.9}
+              canScroll={(contentHeights[sheet.id] ?? 0) > pageHeight}
               onMeasure={measured =>
                 setContentHeights(current => ({...current, [sheet.id]: measured}))
               }

@@ -1,14 +1,14 @@
 import {useEffect, useRef} from 'react'
 import {ScrollView, useWindowDimensions, View} from 'react-native'
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated'
-import {useSafeAreaInsets} from '@/hooks/useSafeAreaInsets'
 import {moveFocusInto} from '@/platform/focus'
-import {rem, useCommonStyles} from '@/theme'
+import {useCommonStyles} from '@/theme'
 import {BackArrow} from '../../buttons/BackArrow'
 import {noFocusRing} from '../../buttons/noFocusRing'
 import {useCovered} from './covered'
 import {closeModal, sheetContents} from './modalStore'
 import {useModalSheetStyles} from './useModalSheetStyles'
+import {useSheetRoom} from './useSheetRoom'
 
 const SLIDE_DURATION = 300
 const MEASURE_DELAY = 100
@@ -26,7 +26,7 @@ export function SheetPage({id, position, hasBackArrow, canScroll, onMeasure}: Sh
   const styles = useModalSheetStyles()
   const commonStyles = useCommonStyles()
   const {width} = useWindowDimensions()
-  const {bottom} = useSafeAreaInsets()
+  const {paddingBottom} = useSheetRoom()
   const content = sheetContents.useContent(id)
   const reportHeight = useSettledHeight(onMeasure)
 
@@ -51,7 +51,7 @@ export function SheetPage({id, position, hasBackArrow, canScroll, onMeasure}: Sh
         scrollEnabled={canScroll}
         keyboardShouldPersistTaps="handled"
         onContentSizeChange={reportHeight}
-        contentContainerStyle={{paddingBottom: bottom + rem(10)}}
+        contentContainerStyle={{paddingBottom}}
       >
         {hasBackArrow && (
           <View style={styles.backArrowContainer}>

@@ -1,15 +1,14 @@
 import {useEffect, useRef} from 'react'
 import type {Control, UseFormReturn} from 'react-hook-form'
-import {StyleSheet, useWindowDimensions, View} from 'react-native'
-import {useKeyboardState} from 'react-native-keyboard-controller'
+import {StyleSheet, View} from 'react-native'
 import {
   ControlledTextInput,
   GradientButton,
   type InputFieldHandle,
   ModalSheet,
   useModal,
+  useSheetRoom,
 } from '@/components'
-import {useSafeAreaInsets} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {AppText, rem} from '@/theme'
 import type {VisitRemarksForm} from './visitComment'
@@ -59,9 +58,7 @@ interface ReasonSheetProps {
 function ReasonSheet({control, onDone}: ReasonSheetProps) {
   const {t} = useTranslation()
   const field = useReasonField(control)
-  const {height} = useWindowDimensions()
-  const {bottom} = useSafeAreaInsets()
-  const keyboardHeight = useKeyboardState(keyboard => keyboard.height)
+  const {contentHeight} = useSheetRoom()
   const input = useRef<InputFieldHandle>(null)
 
   useEffect(() => {
@@ -70,13 +67,7 @@ function ReasonSheet({control, onDone}: ReasonSheetProps) {
   }, [])
 
   return (
-    // As high as a sheet gets, with the button above the keyboard.
-    <View
-      style={[
-        styles.sheet,
-        {height: 0.9 * height - bottom - rem(10), paddingBottom: keyboardHeight},
-      ]}
-    >
+    <View style={[styles.sheet, {height: contentHeight}]}>
       <ControlledTextInput
         {...field}
         ref={input}
