@@ -39,7 +39,7 @@ function Steps({record}: {record?: UserInfo}) {
   const {callDoctor, isLoading} = useCallDoctorHome()
 
   useEffect(() => {
-    navigation.setOptions({headerRight: isNoticeShown ? undefined : HideKeyboardButton})
+    navigation.setOptions({headerRight: isNoticeShown ? undefined : () => <HideKeyboardButton />})
   }, [navigation, isNoticeShown])
 
   const proceed = (answers: Partial<DoctorCallValues>) => {
