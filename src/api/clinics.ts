@@ -23,6 +23,16 @@ export const useClinicFilials = (clinicId?: number) =>
     },
   )
 
+/** The brand that keeps a card. */
+export const useBrandInfo = (brandId?: number) =>
+  $api.useQuery(
+    'get',
+    '/clinic/brandInfo',
+    {params: {query: {brandId: brandId ?? 0}}},
+    // Another brand's name never stands in for this one's.
+    {staleTime: STALE_TIME.REFERENCE_DATA, enabled: !!brandId, placeholderData: undefined},
+  )
+
 export const usePromoActions = (id?: number) =>
   $api.useQuery('get', '/clinic/promoActions', id === undefined ? {} : {params: {query: {id}}}, {
     staleTime: STALE_TIME.REFERENCE_DATA,

@@ -15,8 +15,8 @@ test.each([
 })
 
 test.each([
-  [['trialchildren', 'ru.brelvant.vistule.trial'], 'Little patients'],
-  [['trialfamily', 'ru.brelvant.vistule.trial'], 'trial clinic'],
+  [['trialchildren', 'ru.kelvarodin.vistule.demo'], 'Little patients'],
+  [['trialfamily', 'ru.kelvarodin.vistule.demo'], 'trial clinic'],
   // The product's identifier is the beginning of the trial brand's.
   [['brelvant', 'ru.brelvant.vistule'], 'Sun.\nWelcome!'],
 ])('greets as %j with "%s"', (suffixes, greeting) => {

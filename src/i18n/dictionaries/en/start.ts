@@ -23,7 +23,7 @@ export const start: typeof ru = {
       greeting: {
         default: '{{clinic}}.\nWelcome!',
         trialchildren: '{{clinic}}.\nLittle patients are welcome!',
-        'ru.brelvant.vistule.trial': '{{clinic}}.\nWelcome to the trial clinic!',
+        'ru.kelvarodin.vistule.demo': '{{clinic}}.\nWelcome to the trial clinic!',
       },
       process: "Switching to the clinic's profile",
     },

@@ -23,7 +23,7 @@ export const start: typeof ru = {
       greeting: {
         default: '{{clinic}}.\nBienvenue !',
         trialchildren: '{{clinic}}.\nBienvenue aux petits patients !',
-        'ru.brelvant.vistule.trial': "{{clinic}}.\nBienvenue à la clinique d'essai !",
+        'ru.kelvarodin.vistule.demo': "{{clinic}}.\nBienvenue à la clinique d'essai !",
       },
       process: 'Nous changeons le profil de la clinique',
     },

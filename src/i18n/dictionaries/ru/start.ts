@@ -21,7 +21,7 @@ export const start = {
       greeting: {
         default: '{{clinic}}.\nДобро пожаловать!',
         trialchildren: '{{clinic}}.\nРады маленьким пациентам!',
-        'ru.brelvant.vistule.trial': '{{clinic}}.\nДобро пожаловать в пробную клинику!',
+        'ru.kelvarodin.vistule.demo': '{{clinic}}.\nДобро пожаловать в пробную клинику!',
       },
       process: 'Меняем профиль клиники',
     },
