@@ -1,4 +1,4 @@
-import type {Direction, MmkHeader} from '@/api/schema'
+import type {Direction, DoctorInfo, MmkHeader} from '@/api/schema'
 import type {Clinic} from './clinic'
 import {recordTypes} from './data/recordTypes'
 import {drawDocument} from './drawings/documents'
@@ -69,7 +69,7 @@ export function addMedicalCardRoutes(clinic: Clinic, routes: Routes) {
       .filter(
         ({id, dirAnswList}) =>
           (!query.specificRecordId || id === query.specificRecordId) &&
-          (query.filterAnswered !== false || dirAnswList?.some(({planningId}) => !planningId)),
+          (query.filterAnswered !== false || !dirAnswList?.every(({planningId}) => planningId)),
       )
   })
 }
@@ -95,11 +95,17 @@ const toHeader = (record: MedicalRecord): MmkHeader => ({
 
 function toDirection(clinic: Clinic, {visits}: Patient, referral: Referral): Direction {
   const {id, clinicId, kind, doctorName, issued, validDays, plSubjIds} = referral
+  const {isAnyBranch, visitCount = 1} = referral
   const doctors = clinic.schedules
     .map(({doctor}) => doctor)
     .filter(({plSubjId = 0}) => plSubjIds.includes(plSubjId))
+  const toOption = (doctor: DoctorInfo) => ({
+    plSubjId: doctor.plSubjId,
+    plSubjName: doctor.plSubjName,
+    doctor,
+  })
   const branches = [...new Set(doctors.map(doctor => doctor.clinicId))]
-  const visit = visits.find(({directionId, isCancelled}) => directionId === id && !isCancelled)
+  const booked = visits.filter(({directionId, isCancelled}) => directionId === id && !isCancelled)
   return {
     id,
     clinicId,
@@ -109,12 +115,14 @@ function toDirection(clinic: Clinic, {visits}: Patient, referral: Referral): Dir
     beginDate: toMoment(issued),
     endDate: validDays === undefined ? undefined : toMoment(dayFromNow(validDays)),
     isOnline: !!kind.isOnline,
-    plSubjClinic: branches.map(branch => ({
-      clinicId: branch,
-      plSubj: doctors
-        .filter(doctor => doctor.clinicId === branch)
-        .map(doctor => ({plSubjId: doctor.plSubjId, plSubjName: doctor.plSubjName, doctor})),
+    plSubjClinic: isAnyBranch
+      ? [{plSubj: doctors.map(toOption)}]
+      : branches.map(branch => ({
+          clinicId: branch,
+          plSubj: doctors.filter(doctor => doctor.clinicId === branch).map(toOption),
+        })),
+    dirAnswList: Array.from({length: visitCount}, (_, index) => ({
+      planningId: booked[index]?.id ?? null,
     })),
-    dirAnswList: [{planningId: visit?.id ?? null}],
   }
 }

@@ -81,6 +81,9 @@ export type Referral = {
   validDays?: number
   /** whom it can be booked with */
   plSubjIds: number[]
+  isAnyBranch?: boolean
+  /** how many visits it is for: one when absent */
+  visitCount?: number
 }
 
 /** A drug and all its planned intakes. */

@@ -9,6 +9,7 @@ import type {
   MedicalRecord,
   Patient,
   RecordFile,
+  Referral,
   Schedule,
 } from '../records'
 import {addMinutes, dayFromNow, MINUTE} from '../time'
@@ -71,7 +72,7 @@ function addPlans(patient: Patient, schedules: Schedule[]) {
   plan(TIKHONOV, dayFromNow(6, 19), true)
   plan(OSIPOV, dayFromNow(9, 17.5)).isCancelled = true
 
-  addReferrals(patient)
+  addReferrals(patient, next)
   patient.courses.push(...courses())
   patient.notifications.push(
     ...notices({online, next, record: patient.records[0], invoice: patient.invoices[0]}),
@@ -142,12 +143,13 @@ const invoiceOf = ({id, schedule, kind, start}: BookedVisit, index: number): Inv
   ],
 })
 
-function addReferrals({referrals}: Patient) {
+/** Among them one for two visits, of which the `next` is booked. */
+function addReferrals({referrals}: Patient, next: BookedVisit) {
   const refer = (
     specialityId: number,
     plSubjIds: number[],
     validDays?: number,
-    isOnline = false,
+    {isOnline = false, ...more}: Partial<Referral> & {isOnline?: boolean} = {},
   ) => {
     const speciality = specialities.find(({id}) => id === specialityId) ?? specialities[0]
     if (!speciality) return
@@ -160,13 +162,17 @@ function addReferrals({referrals}: Patient) {
       issued: dayFromNow(-12, 12),
       validDays,
       plSubjIds,
+      ...more,
     })
   }
   refer(3, [OSIPOV], 30)
   refer(1, [SOKOLOVA, 12, TIKHONOV], 14)
-  refer(1, [TIKHONOV], undefined, true)
+  refer(1, [TIKHONOV], undefined, {isOnline: true})
   refer(16, [ULTRASOUND], -2)
   refer(10, [], 60)
+  refer(1, [SOKOLOVA, TIKHONOV], 90, {isAnyBranch: true, visitCount: 2})
+  refer(1, [SOKOLOVA], undefined, {visitCount: 0})
+  next.directionId = referrals.at(-2)?.id
 }
 
 function courses(): DrugCourse[] {

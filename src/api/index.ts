@@ -6,6 +6,7 @@ export * from './clinics'
 export * from './constants'
 export {useChangeEmailMutation} from './contacts'
 export * from './dates'
+export {useDirection, useDirections} from './directions'
 export {
   useClinicDoctorsInfinite,
   useClinicSpecializationsInfinite,

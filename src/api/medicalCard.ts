@@ -1,6 +1,6 @@
 import {asList, readList} from './answer'
 import {$api, fetchClient} from './client'
-import {useChosenOwner} from './owners'
+import {useOwnerRead} from './ownerRead'
 import {
   byStartIndex,
   createInfiniteQueryHook,
@@ -28,20 +28,12 @@ export const mmkHeaderList: PagedList<MmkHeadersQuery, MmkHeader[], StartIndexPa
 
 export const useMmkHeadersInfinite = createInfiniteQueryHook(mmkHeaderList)
 
-function useOwnerQuery() {
-  const {data: owner, isFetching} = useChosenOwner()
-  return {
-    owner: {mmkId: owner?.number || undefined, clinicId: owner?.clinicIds[0]},
-    isOwnerKnown: !!owner && !isFetching,
-  }
-}
-
 /** The intakes planned for a day or for one moment of it. */
 export function useMmkPrescriptionsByDate({
   date,
   directionId,
 }: Pick<PrescriptionsByDateQuery, 'date' | 'directionId'>) {
-  const {owner, isOwnerKnown} = useOwnerQuery()
+  const {owner, isOwnerKnown} = useOwnerRead()
   return $api.useQuery(
     'get',
     '/mmk/prescriptionsByDate',
@@ -56,7 +48,7 @@ export function usePrescribedDrugs({
 }: {
   patientDirectionId?: number | null
 } = {}) {
-  const {owner, isOwnerKnown} = useOwnerQuery()
+  const {owner, isOwnerKnown} = useOwnerRead()
   const isOfAll = patientDirectionId === undefined || patientDirectionId === null
   return $api.useQuery(
     'get',

@@ -100,7 +100,7 @@ async function findVisit({mmkId, plSubjId, visitDate}: AddVisitRequest) {
 /** Books a visit and resolves with its id. The time is gone then for whoever looks next. */
 export function useBookVisit() {
   const {mutateAsync} = $api.useMutation('post', '/visit/add', {
-    onSettled: () => invalidate(QueryKeys.appointments, QueryKeys.schedule),
+    onSettled: () => invalidate(QueryKeys.appointments, QueryKeys.directions, QueryKeys.schedule),
   })
   const isAnswerLost = useRef(false)
 

@@ -1,18 +1,19 @@
 import dayjs from 'dayjs'
 import {useEffect, useState} from 'react'
-import {useAppState} from '@/hooks'
-import {toDay} from './days'
+import {useAppState} from './useAppState'
 
-/** Today's day; a new one after midnight, also when the phone has slept through it. */
+const getToday = () => dayjs().format('YYYY-MM-DD')
+
+/** Today's day, "2030-05-01"; a new one after midnight, also when the phone has slept through it. */
 export function useToday() {
   const appState = useAppState()
-  const [today, setToday] = useState(() => toDay(dayjs()))
+  const [today, setToday] = useState(getToday)
 
   useEffect(() => {
+    setToday(getToday())
     const now = dayjs()
-    setToday(toDay(now))
     const midnight = now.add(1, 'day').startOf('day')
-    const timer = setTimeout(() => setToday(toDay(dayjs())), midnight.diff(now))
+    const timer = setTimeout(() => setToday(getToday()), midnight.diff(now))
     return () => clearTimeout(timer)
   }, [appState, today])
 

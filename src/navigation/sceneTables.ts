@@ -33,6 +33,7 @@ import {
   StatusScreen,
   SuccessScreen,
 } from '@/screens/common'
+import {DirectionInfoScreen, DirectionNewVisit, DirectionsScreen} from '@/screens/medcard'
 import {
   CallDoctorHomeScreen,
   CallDoctorHomeSuccessScreen,
@@ -115,9 +116,9 @@ export const COMMON_SCENES: SceneTable = {
   VisitInfo: {screen: () => VisitInfoScreen, title: 'eventInformation'},
   RecordInfo: {title: 'eventInformation'},
   VisitsList: {screen: () => VisitsListScreen, title: 'appointments'},
-  Directions: {title: 'Directions.routeName'},
-  DirectionInfo: {title: 'DirectionInfo.routeName'},
-  DirectionNewVisit: {title: 'DirectionInfo.routeName'},
+  Directions: {screen: () => DirectionsScreen, title: 'Directions.routeName'},
+  DirectionInfo: {screen: () => DirectionInfoScreen, title: 'DirectionInfo.routeName'},
+  DirectionNewVisit: {screen: () => DirectionNewVisit, title: 'DirectionInfo.routeName'},
   Assignments: {title: 'Assignments.routeName', options: noSwipeBack},
   AssignmentForm: {title: 'AssignmentForm.routeName'},
   AssignmentDetails: {title: ({title}, t) => title || t('AssignmentDetails.routeName')},

@@ -48,7 +48,8 @@ export function PickerInput<Id>({
         ref={ref}
         label={label}
         accessibilityLabel={[accessibilityLabel, chosenName].filter(Boolean).join(', ')}
-        hasValue={!!value}
+        // An id may be 0.
+        hasValue={!!value || !!chosenName}
         error={error}
         withIcon
         onPress={showModal}

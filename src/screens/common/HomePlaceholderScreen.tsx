@@ -45,6 +45,10 @@ export function HomePlaceholderScreen() {
       {isAuthorized ? (
         <>
           <Link title={t('appointments')} onPress={() => navigation.navigate('VisitsList')} />
+          <Link
+            title={t('Directions.routeName')}
+            onPress={() => navigation.navigate('Directions')}
+          />
           <Link title={t('Invoices.title')} onPress={() => navigation.navigate('Invoices')} />
           <Link
             title={t('AuthWithQrCode.routeName')}

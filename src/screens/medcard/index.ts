@@ -1,1 +1,6 @@
 export {ButtonGroup, type ButtonGroupProps, ButtonGroupSkeleton} from './ButtonGroup'
+export {QRButton} from './cardNumber/QRButton'
+export {DirectionInfoScreen} from './directions/DirectionInfoScreen'
+export {DirectionItem} from './directions/DirectionItem'
+export {DirectionNewVisit} from './directions/DirectionNewVisit'
+export {DirectionsScreen} from './directions/DirectionsScreen'

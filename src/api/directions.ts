@@ -1,0 +1,65 @@
+import {useIsAuthorized} from '@/store'
+import {asList} from './answer'
+import {useAppInfo} from './appInfo'
+import {$api} from './client'
+import {useOwnerRead} from './ownerRead'
+import {queryClient, STALE_TIME} from './queryClient'
+import {qk} from './queryKeys'
+import type {Direction, MmkDirectionsQuery} from './schema'
+
+const options = {
+  staleTime: STALE_TIME.DYNAMIC_DATA,
+  select: asList<Direction>,
+  // Another person's directions never stand in for these.
+  placeholderData: undefined,
+}
+
+/** The referrals of the chosen owner. */
+export function useDirections({
+  allAccess = true,
+  ...query
+}: Omit<MmkDirectionsQuery, 'mmkId'> = {}) {
+  const isAuthorized = !!useIsAuthorized()
+  const {appInfo} = useAppInfo()
+  const {owner, isOwnerKnown, toOwnerRead} = useOwnerRead()
+  const isOn = isAuthorized && !!appInfo?.isDirectionsEnabled
+
+  const read = $api.useQuery(
+    'get',
+    '/mmk/directions',
+    {params: {query: {mmkId: owner.mmkId, ...query, allAccess}}},
+    {...options, enabled: isOn && isOwnerKnown},
+  )
+  const directions = toOwnerRead(read)
+  return {...directions, isLoading: isOn && directions.isLoading}
+}
+
+/** The direction as a list of the same owner has it, so that it opens at once, also offline. */
+function findListedDirection(id: number, mmkId?: string) {
+  for (const [key, directions] of queryClient.getQueriesData<Direction[]>({
+    queryKey: qk.mmkDirections,
+  })) {
+    const {params} = key.at(-1) as {params?: {query?: MmkDirectionsQuery}}
+    const direction =
+      params?.query?.mmkId === mmkId && directions?.find?.(direction => direction.id === id)
+    if (direction) return [direction]
+  }
+}
+
+/** One of them. */
+export function useDirection(id: number) {
+  const {owner, isOwnerKnown, toOwnerRead} = useOwnerRead()
+  const {mmkId} = owner
+  const read = $api.useQuery(
+    'get',
+    '/mmk/directions',
+    {params: {query: {specificRecordId: id, allAccess: true, mmkId}}},
+    {
+      ...options,
+      enabled: isOwnerKnown,
+      placeholderData: () => (isOwnerKnown ? findListedDirection(id, mmkId) : undefined),
+    },
+  )
+  const {data, ...direction} = toOwnerRead(read)
+  return {direction: data?.[0], ...direction}
+}

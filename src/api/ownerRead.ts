@@ -1,0 +1,28 @@
+import type {UseQueryResult} from '@tanstack/react-query'
+import {useChosenOwner} from './owners'
+
+/**
+ * For reads of the chosen owner's card. They begin when it is known whose card it is; for a screen
+ * that wait is a part of the read, and so is its failure.
+ */
+export function useOwnerRead() {
+  const chosen = useChosenOwner()
+  const {data: owner} = chosen
+  // Until the choice is read, the account holder stands in for whoever was chosen.
+  const isWaiting = chosen.isFetching || chosen.isLoading
+
+  return {
+    owner: {mmkId: owner?.number || undefined, clinicId: owner?.clinicIds[0]},
+    isOwnerKnown: !!owner && !isWaiting,
+    toOwnerRead: <Data>({data, isFetching, error, refetch}: UseQueryResult<Data, unknown>) => ({
+      data,
+      isLoading: data === undefined && (isWaiting || isFetching),
+      isFetching,
+      error: error ?? (owner ? undefined : chosen.error),
+      refetch: async () => {
+        if (owner) await refetch()
+        else chosen.refetch()
+      },
+    }),
+  }
+}

@@ -1,0 +1,89 @@
+import dayjs from 'dayjs'
+import {View} from 'react-native'
+import {DTO_DATE_TIME_FORMAT, formatDisplayDate, useDirection, useUserInfo} from '@/api'
+import type {Direction} from '@/api/schema'
+import {Avatar, BottomButton, ContentState, InfoRow, ScreenContainer} from '@/components'
+import {useSafeAreaInsets} from '@/hooks'
+import {useTranslation} from '@/i18n'
+import {useNavigation, useRoute} from '@/scenes'
+import {AppText, createStylesHook, rem} from '@/theme'
+import {convertFullNameToShort, toShortName} from '@/utils/text'
+import {DirectionInfoSkeleton} from './DirectionInfoSkeleton'
+import {useDirectionNewVisit} from './useDirectionNewVisit'
+
+/** One referral, with the way to its visit or to booking one. */
+export function DirectionInfoScreen() {
+  const {params} = useRoute<'DirectionInfo'>()
+  const {direction, isLoading, error, refetch} = useDirection(params.id)
+
+  if (direction) return <DirectionInfo key={direction.id} direction={direction} />
+  if (isLoading) return <DirectionInfoSkeleton />
+  return <ContentState error={error} onRetry={refetch} isEmpty />
+}
+
+function DirectionInfo({direction}: {direction: Direction}) {
+  const {t, locale} = useTranslation()
+  const styles = useStyles()
+  const navigation = useNavigation()
+  const {bottom} = useSafeAreaInsets()
+  const {optionsCount, visitId, startBooking} = useDirectionNewVisit({direction})
+  const toDateText = (date?: string) =>
+    date && formatDisplayDate(dayjs(date, DTO_DATE_TIME_FORMAT).locale(locale))
+
+  return (
+    <View style={[styles.screen, {marginBottom: bottom}]}>
+      <ScreenContainer scrollable contentContainerStyle={styles.content}>
+        <AppText type="h4" align="center" role="heading">
+          {direction.visitKindName}
+        </AppText>
+        <PatientRow />
+        <InfoRow
+          label={t('DirectionInfo.appointed')}
+          text={convertFullNameToShort(direction.doctorName ?? '')}
+          icon={<Avatar />}
+        />
+        <InfoRow label={t('DirectionInfo.beginDate')} text={toDateText(direction.beginDate)} />
+        <InfoRow label={t('DirectionInfo.validUntil')} text={toDateText(direction.endDate)} />
+        {optionsCount === 0 && (
+          <AppText style={styles.notice}>
+            {t('DirectionInfo.cant_add_visit')} {t('DirectionInfo.no_available_planning')}
+          </AppText>
+        )}
+      </ScreenContainer>
+      {visitId === undefined && optionsCount > 0 && (
+        <BottomButton overlay={false} onPress={startBooking}>
+          {t('makeAppointment')}
+        </BottomButton>
+      )}
+      {visitId !== undefined && (
+        <BottomButton
+          overlay={false}
+          onPress={() => navigation.navigate('VisitInfo', {visitId, clinicId: direction.clinicId})}
+        >
+          {t('DirectionInfo.goToVisit')}
+        </BottomButton>
+      )}
+    </View>
+  )
+}
+
+function PatientRow() {
+  const {t} = useTranslation()
+  const {userInfo, isLoaded} = useUserInfo()
+  if (!userInfo || !isLoaded) return null
+  const {firstName, lastName, middleName, photoUrl} = userInfo
+  return (
+    <InfoRow
+      label={t('Profile.patient')}
+      text={toShortName(firstName, lastName, middleName)}
+      icon={<Avatar url={photoUrl} isAuthTokenRequired />}
+    />
+  )
+}
+
+const useStyles = createStylesHook(() => ({
+  screen: {flex: 1},
+  // The button lies over the end of it.
+  content: {paddingBottom: rem(100)},
+  notice: {marginTop: rem(16)},
+}))

@@ -1,0 +1,67 @@
+import {useState} from 'react'
+import {useClinicFilials} from '@/api'
+import type {ClinicFilial, Direction} from '@/api/schema'
+import {ContentState, FormWrapper, PickerInput} from '@/components'
+import {type Translate, useTranslation} from '@/i18n'
+import {useRoute} from '@/scenes'
+import {ANY_CLINIC, getClinicId, getOptionId, getOptionsAt} from './directionState'
+import {useDirectionNewVisit} from './useDirectionNewVisit'
+
+/** Asks where and with whom, when a direction leaves a choice. */
+export function DirectionNewVisit() {
+  const {direction} = useRoute<'DirectionNewVisit'>().params
+  return <OptionForm key={direction.id} direction={direction} />
+}
+
+function OptionForm({direction}: {direction: Direction}) {
+  const {t} = useTranslation()
+  const {data: branches, isLoading, error, refetch} = useClinicFilials()
+  const {navigateToNewVisit} = useDirectionNewVisit({direction})
+  const [chosenClinicId, setClinicId] = useState<number>()
+  const [plSubjId, setPlSubjId] = useState<number>()
+
+  const clinics = listClinics(direction, branches ?? [], t)
+  const clinicId = chosenClinicId ?? (clinics.length === 1 ? clinics[0]?.id : undefined)
+  const doctors = getOptionsAt(direction, clinicId)
+    .filter(({doctor}) => doctor)
+    .map(option => ({id: getOptionId(option), name: option.plSubjName ?? ''}))
+  const isComplete = clinicId !== undefined && plSubjId !== undefined
+
+  return (
+    <ContentState
+      isLoading={isLoading}
+      // "Any branch" needs no list of them.
+      error={clinics.length ? undefined : error}
+      onRetry={refetch}
+    >
+      <FormWrapper
+        disabled={!isComplete}
+        onSubmit={() => isComplete && navigateToNewVisit({clinicId, plSubjId})}
+      >
+        <PickerInput
+          label={t('common.clinic')}
+          items={clinics}
+          value={clinicId}
+          onChange={setClinicId}
+          isWithResetButton={false}
+        />
+        <PickerInput
+          label={t('common.doctor')}
+          items={doctors}
+          value={plSubjId}
+          onChange={setPlSubjId}
+          isWithResetButton={false}
+        />
+      </FormWrapper>
+    </ContentState>
+  )
+}
+
+/** The branches at which there is somebody to see, "any" before them. */
+function listClinics({plSubjClinic = []}: Direction, branches: ClinicFilial[], t: Translate) {
+  const clinicIds = new Set(plSubjClinic.map(getClinicId))
+  const known = branches
+    .filter(({id}) => id !== ANY_CLINIC && clinicIds.has(id))
+    .map(({id, title}) => ({id, name: title ?? t('common.clinic')}))
+  return clinicIds.has(ANY_CLINIC) ? [{id: ANY_CLINIC, name: 'ANY'}, ...known] : known
+}

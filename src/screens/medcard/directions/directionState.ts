@@ -1,0 +1,45 @@
+import dayjs from 'dayjs'
+import type {Direction, DirectionPlSubj, DirectionPlSubjClinic} from '@/api/schema'
+import {parseDate} from '@/utils/parseDate'
+
+/** Any branch will do. */
+export const ANY_CLINIC = 0
+
+export const getClinicId = ({clinicId}: DirectionPlSubjClinic) => clinicId ?? ANY_CLINIC
+export const getOptionId = ({plSubjId}: DirectionPlSubj) => plSubjId ?? 0
+
+/** With whom the visit can be booked. */
+export const getOptions = (direction?: Direction): DirectionPlSubj[] =>
+  direction?.plSubjClinic?.flatMap(({plSubj}) => plSubj ?? []) ?? []
+
+/** The branch and the schedule entry that the patient has picked. */
+export interface OptionChoice {
+  clinicId: number
+  plSubjId: number
+}
+
+/** Those at one branch; a branch that comes twice counts as its first group. */
+export const getOptionsAt = (direction: Direction | undefined, clinicId?: number) =>
+  direction?.plSubjClinic?.find(group => getClinicId(group) === clinicId)?.plSubj ?? []
+
+export const findOption = (direction: Direction | undefined, choice: OptionChoice) =>
+  getOptionsAt(direction, choice.clinicId).find(option => getOptionId(option) === choice.plSubjId)
+
+/**
+ * How far the patient has come with a direction. It may want several visits, each with an answer of
+ * its own; the booked visit counts once none of them is open any more.
+ */
+export function getDirectionState(direction: Direction | undefined, today: string) {
+  const optionsCount = getOptions(direction).length
+  const visitIds = direction?.dirAnswList?.map(({planningId}) => planningId || 0) ?? []
+  const hasOpenAnswer = visitIds.includes(0)
+  const lastDay = parseDate(direction?.endDate)
+  const isOverdue = !!lastDay && lastDay.isBefore(dayjs(today), 'day')
+
+  return {
+    optionsCount,
+    visitId: hasOpenAnswer || visitIds.length === 0 ? undefined : Math.max(...visitIds),
+    isAvailableForNewVisit: hasOpenAnswer && optionsCount > 0 && !isOverdue,
+    isOverdue,
+  }
+}

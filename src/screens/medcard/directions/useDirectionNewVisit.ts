@@ -1,0 +1,36 @@
+import type {Direction} from '@/api/schema'
+import {CONSULTATION_TYPES} from '@/config/constants'
+import {useToday} from '@/hooks'
+import {useNavigation} from '@/scenes'
+import {findOption, getDirectionState, getOptions, type OptionChoice} from './directionState'
+
+/** What has come of a direction, and the ways to a visit that belongs to it. */
+export function useDirectionNewVisit({direction}: {direction?: Direction}) {
+  const navigation = useNavigation()
+  const state = getDirectionState(direction, useToday())
+
+  /** Opens the free times of the chosen doctor; without a choice, those of the first. */
+  const navigateToNewVisit = (choice?: OptionChoice) => {
+    const doctor = (choice ? findOption(direction, choice) : getOptions(direction)[0])?.doctor
+    if (!direction || !doctor) return
+    navigation.navigate('Doctors', {
+      specialization: {
+        specialityId: doctor.specializationId,
+        specialityName: doctor.specializationInfo,
+      },
+      doctorId: doctor.id,
+      visitKindId: direction.visitKindId ?? undefined,
+      // The doctor's own, whatever branch the direction lists the doctor under.
+      clinicId: doctor.clinicId ?? undefined,
+      consultationType: direction.isOnline ? CONSULTATION_TYPES.ONLINE : CONSULTATION_TYPES.OFFLINE,
+      directionId: direction.id ?? undefined,
+    })
+  }
+
+  const startBooking = () => {
+    if (state.optionsCount === 1) navigateToNewVisit()
+    else if (direction) navigation.navigate('DirectionNewVisit', {direction})
+  }
+
+  return {...state, navigateToNewVisit, startBooking}
+}
