@@ -13,6 +13,7 @@ import {ThemeProvider} from '@/theme'
 import {analytics} from '@/utils/analytics'
 import {AppContentWrapper} from './AppContentWrapper'
 import {AppStack} from './AppStack'
+import {BehindPin} from './BehindPin'
 import {listenToBackButton} from './backButton'
 import {NavigationContainerWithTheme} from './NavigationContainerWithTheme'
 import {lockAfterAbsence} from './pinRelock'
@@ -47,6 +48,9 @@ function AppContent() {
         <Portal.Provider>
           <ModalSheet.Wrapper>
             <AppStack />
+            <BehindPin>
+              {/* For the chat's window and its bubble; the place of a running call is after it. */}
+            </BehindPin>
             <Overlays />
           </ModalSheet.Wrapper>
         </Portal.Provider>
@@ -55,7 +59,7 @@ function AppContent() {
   )
 }
 
-/** What belongs to no scene. Nothing of it may lie over the PIN lock. */
+/** What belongs to no scene, and goes away as soon as the PIN is owed. */
 const Overlays = () =>
   !useAppSelector(selectIsPinOwed) && (
     <>

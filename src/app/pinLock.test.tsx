@@ -1,4 +1,5 @@
 import {fireEvent, screen} from '@testing-library/react'
+import {TextInput} from 'react-native'
 import {captchaService} from '@/api'
 import {navigationService, openTab} from '@/scenes'
 import {
@@ -9,6 +10,8 @@ import {
   showRequestReview,
 } from '@/store'
 import {go, renderApp, shownPath} from '../../tests/unit/renderApp'
+import {drawInApp} from '../../tests/unit/renderInApp'
+import {BehindPin} from './BehindPin'
 
 jest.mock('@/platform/network', () => ({onNetworkChange: () => () => {}}))
 
@@ -55,6 +58,23 @@ test('what was open over the scenes does not lie over the PIN', async () => {
   expect(overlays()).toBe(0)
   expect(giveUp).toHaveBeenCalled()
   await go(() => dispatch(hideRequestReview()))
+})
+
+test('what goes on behind the PIN is neither seen nor reached, and keeps its state', async () => {
+  drawInApp(
+    <BehindPin>
+      <TextInput aria-label="message" />
+    </BehindPin>,
+  )
+  const field = screen.getByRole('textbox', {name: 'message'})
+  fireEvent.change(field, {target: {value: 'I feel dizzy'}})
+
+  await go(lock)
+  expect(screen.queryByRole('textbox', {name: 'message'})).toBeNull()
+  expect(getComputedStyle(field.closest('[inert]') as Element).opacity).toBe('0')
+  await go(unlock)
+  expect(screen.getByRole('textbox', {name: 'message'})).toBe(field)
+  expect(field).toHaveProperty('value', 'I feel dizzy')
 })
 
 test('after the PIN the last tab opens, and over it what was asked for', async () => {
