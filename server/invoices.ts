@@ -48,12 +48,15 @@ export function addInvoiceRoutes(clinic: Clinic, routes: Routes) {
   routes.patient('post', '/invoice/block', ({account, body}) => {
     const invoice = findInvoice(ownerOf(account, body.mmkId), body.fmInvoiceId)
     if (invoice.isPaid) throw new Refusal(409, 'paid')
+    // Somebody else pays it right now, or has closed the app while paying.
+    if ((invoice.blockedUntil ?? 0) > Date.now()) throw new Refusal(409, 'invoiceHeld')
     invoice.blockKey = randomUUID()
+    invoice.blockedUntil = Date.now() + body.blockingDuration * 1000
     return {blockKey: invoice.blockKey}
   })
   routes.patient('post', '/invoice/unblock', ({account, body}) => {
     const invoice = findInvoice(ownerOf(account, body.mmkId), body.fmInvoiceId)
-    if (invoice.blockKey === body.blockKey) invoice.blockKey = undefined
+    if (invoice.blockKey === body.blockKey) invoice.blockedUntil = undefined
   })
 
   routes.patient('get', '/invoice/payInfo', ({account, query, caller}) => {

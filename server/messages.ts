@@ -51,6 +51,11 @@ const messages = {
     en: 'The invoice is already paid',
     fr: 'La facture est déjà payée',
   },
+  invoiceHeld: {
+    ru: 'Этот счёт сейчас оплачивают',
+    en: 'This invoice is being paid right now',
+    fr: 'Cette facture est en cours de paiement',
+  },
   payAtReception: {
     ru: 'Счёт оплачивается в регистратуре клиники',
     en: 'This invoice can only be paid at the reception',

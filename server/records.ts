@@ -53,6 +53,7 @@ export type Invoice = {
   visitId?: number
   /** held while somebody is about to pay */
   blockKey?: string
+  blockedUntil?: number
   paymentKey?: string
 }
 

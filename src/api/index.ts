@@ -26,7 +26,8 @@ export {
 } from './errors'
 export {getApiLang, getDeviceAndAppInfo} from './identity'
 export {makeApiImageUri, useMakeApiImageUri} from './imageAddress'
-export {useInvoiceListInfinite} from './invoices'
+export {beginPayment} from './invoicePayment'
+export {useInvoice, useInvoiceListInfinite} from './invoices'
 export {useMmkHeadersInfinite, useMmkPrescriptionsByDate, usePrescribedDrugs} from './medicalCard'
 export {setupNetworkManagers} from './networkManagers'
 export {

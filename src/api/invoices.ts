@@ -1,5 +1,5 @@
 import {readList} from './answer'
-import {fetchClient} from './client'
+import {$api, fetchClient} from './client'
 import {
   createInfiniteQueryHook,
   getNextPageIndexParam,
@@ -21,3 +21,13 @@ const invoiceList: PagedList<InvoiceListQuery, InvoiceSummary[], PageIndexPage> 
 }
 
 export const useInvoiceListInfinite = createInfiniteQueryHook(invoiceList)
+
+/** One invoice with its services. */
+export const useInvoice = (query: {invoiceId: string; clinicId?: number; mmkId?: string}) =>
+  $api.useQuery(
+    'get',
+    '/invoice/byId',
+    {params: {query}},
+    // Another invoice never stands in for this one.
+    {staleTime: STALE_TIME.DYNAMIC_DATA, placeholderData: undefined},
+  )

@@ -23,6 +23,8 @@ export const qk = {
   visitList: apiKey('get', '/visit/list'),
   visitDetail: ['visitDetail'],
   invoiceList: apiKey('get', '/invoice/list'),
+  invoice: apiKey('get', '/invoice/byId'),
+  invoiceDebt: apiKey('get', '/invoice/debt'),
   userInfo: apiKey('get', '/user/info'),
   defaultMmkId: apiKey('get', '/user/defaultMmkId'),
   mmkLinkedList: apiKey('get', '/mmk/linkedList'),
@@ -60,7 +62,7 @@ export const QueryKeys = {
   ],
   appointments: [qk.visitList],
   appointmentDetail: [qk.visitDetail],
-  invoices: [qk.invoiceList],
+  invoices: [qk.invoiceList, qk.invoice, qk.invoiceDebt],
   userProfile: [qk.userInfo, qk.defaultMmkId, qk.mmkLinkedList],
   medicalRecords: [
     qk.mmkHeaders,

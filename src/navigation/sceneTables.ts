@@ -33,6 +33,7 @@ import {
   StatusScreen,
   SuccessScreen,
 } from '@/screens/common'
+import {InvoicesScreen, PaymentWebScreen, PostPaymentScreen} from '@/screens/invoices'
 import {DirectionInfoScreen, DirectionNewVisit, DirectionsScreen} from '@/screens/medcard'
 import {
   CallDoctorHomeScreen,
@@ -149,12 +150,13 @@ export const COMMON_SCENES: SceneTable = {
     options: {gestureEnabled: false},
   },
   VisitCancelled: {screen: () => VisitCancelledScreen, header: 'none'},
-  Invoices: {title: 'Invoices.title'},
+  Invoices: {screen: () => InvoicesScreen, title: 'Invoices.title'},
   PaymentWeb: {
+    screen: () => PaymentWebScreen,
     title: (_, t) => t(paymentTitle),
     options: ({headerLeft}) => (headerLeft ? {headerLeft} : {}),
   },
-  PostPayment: {title: 'Invoices.postPaymentTitle'},
+  PostPayment: {screen: () => PostPaymentScreen, title: 'Invoices.postPaymentTitle'},
   CreatePin: {screen: () => CreatePinScreen, title: ({title}) => title},
   CheckPin: {screen: () => CheckPinScreen, title: ({title}) => title},
   Questionnaire: {screen: () => QuestionnaireScreen, title: 'Questionnaire.routeName'},

@@ -1,0 +1,3 @@
+export {InvoicesScreen} from './InvoicesScreen'
+export {PaymentWebScreen} from './payment/PaymentWebScreen'
+export {PostPaymentScreen} from './payment/PostPaymentScreen'
