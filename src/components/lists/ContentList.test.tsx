@@ -44,6 +44,11 @@ test.each([
     props: {...failure, ListHeaderComponent: <Text>Search</Text>},
     text: 'SearchThe server is asleep',
   },
+  {
+    state: 'part of a page',
+    props: {isPartOfPage: true, items: doctors, ListHeaderComponent: <Text>Header</Text>},
+    text: 'HeaderOrlovPetrova',
+  },
   {state: 'empty', props: {items: [], emptyListText: 'No doctors'}, text: 'No doctors'},
 ])('a list that is $state', ({props, text, isBusy = false}) => {
   expect(show(props)).toBe(text)

@@ -16,6 +16,7 @@ import {
   type ElementOrComponent,
   EmptyContent,
   Failure,
+  toElement,
 } from './ContentState'
 import {ListSeparator} from './ListSeparator'
 
@@ -65,6 +66,8 @@ export interface ContentListProps<Item>
   /** The distance between rows, without a line in it. */
   gap?: number
   withBorderBottomOnLastItem?: boolean
+  /** For a short list in a page that scrolls: it is as high as its rows, and doesn't scroll itself. */
+  isPartOfPage?: boolean
 }
 
 /** One line of text and the space around it. */
@@ -94,6 +97,7 @@ export function ContentList<Item extends object>({
   gap,
   withSeparators = gap === undefined,
   withBorderBottomOnLastItem = false,
+  isPartOfPage = false,
   ...listOptions
 }: ContentListProps<Item>) {
   const {t} = useTranslation()
@@ -134,50 +138,63 @@ export function ContentList<Item extends object>({
     )
   }
 
+  const drawEntry: ListRenderItem<Item | string> = info =>
+    isTitle(info.item) ? (
+      <SectionTitle title={info.item} />
+    ) : (
+      // The list reuses rows; a row's state must not pass to another record.
+      <Fragment key={keys[info.index]}>{renderItem({...info, item: info.item})}</Fragment>
+    )
+  const separator = withSeparators ? <ListSeparator /> : gap ? <View style={{height: gap}} /> : null
+  const emptyContent = hasNothingToShow ? (
+    <View style={!(isWaiting && LoadingComponent) && styles.empty}>
+      {isWaiting ? (LoadingComponent ?? <Loader />) : failure}
+    </View>
+  ) : (
+    (ListEmptyComponent ?? (
+      <View style={styles.empty}>
+        <EmptyContent text={emptyListText ?? t('emptyList')} EmptyComponent={EmptyComponent} />
+      </View>
+    ))
+  )
+  const footer = (
+    <Footer
+      isEmpty={isEmpty}
+      isLoading={isLoading}
+      failure={hasError && failure}
+      withSeparator={withSeparators && withBorderBottomOnLastItem}
+    />
+  )
+
+  if (isPartOfPage) {
+    return (
+      <View>
+        <View style={ListHeaderStyle}>{toElement(ListHeaderComponent)}</View>
+        {entries.map((item, index) => (
+          <Fragment key={keys[index]}>
+            {index > 0 && separator}
+            {drawEntry({item, index, target: 'Cell'})}
+          </Fragment>
+        ))}
+        {isEmpty && toElement(emptyContent)}
+        <View style={ListFooterStyle}>{footer}</View>
+      </View>
+    )
+  }
+
   return (
     <FlashList
       ref={ref}
       data={entries}
-      renderItem={info =>
-        isTitle(info.item) ? (
-          <SectionTitle title={info.item} />
-        ) : (
-          // The list reuses rows; a row's state must not pass to another record.
-          <Fragment key={keys[info.index]}>{renderItem({...info, item: info.item})}</Fragment>
-        )
-      }
+      renderItem={drawEntry}
       keyExtractor={(_entry, index) => keys[index] ?? ''}
       getItemType={entry => (isTitle(entry) ? 'title' : 'row')}
       onEndReachedThreshold={0.5}
       ListHeaderComponent={ListHeaderComponent}
       ListHeaderComponentStyle={ListHeaderStyle}
-      ListEmptyComponent={
-        hasNothingToShow ? (
-          <View style={!(isWaiting && LoadingComponent) && styles.empty}>
-            {isWaiting ? (LoadingComponent ?? <Loader />) : failure}
-          </View>
-        ) : (
-          (ListEmptyComponent ?? (
-            <View style={styles.empty}>
-              <EmptyContent
-                text={emptyListText ?? t('emptyList')}
-                EmptyComponent={EmptyComponent}
-              />
-            </View>
-          ))
-        )
-      }
-      ItemSeparatorComponent={
-        withSeparators ? ListSeparator : gap ? () => <View style={{height: gap}} /> : undefined
-      }
-      ListFooterComponent={
-        <Footer
-          isEmpty={isEmpty}
-          isLoading={isLoading}
-          failure={hasError && failure}
-          withSeparator={withSeparators && withBorderBottomOnLastItem}
-        />
-      }
+      ListEmptyComponent={emptyContent}
+      ItemSeparatorComponent={separator && (() => separator)}
+      ListFooterComponent={footer}
       ListFooterComponentStyle={ListFooterStyle}
       refreshControl={listRefreshControl}
       indicatorStyle={indicatorStyle}

@@ -112,7 +112,8 @@ interface EmptyContentProps {
 export const EmptyContent = ({text, EmptyComponent}: EmptyContentProps) =>
   toElement(EmptyComponent) ?? <AppText align="center">{text}</AppText>
 
-const toElement = (given?: ElementOrComponent) =>
+/** What may be given as an element or as the component to make it of. */
+export const toElement = (given?: ElementOrComponent) =>
   given && !isValidElement(given) ? createElement(given) : given
 
 const styles = StyleSheet.create({
