@@ -11,6 +11,10 @@ export const LOGINS = {
   gleb: {login: '+7 (900) 000-00-04', note: 'the password has expired'},
   daria: {login: '+7 (900) 000-00-05', note: 'the same, but with a token in the answer'},
   egor: {login: '+7 (900) 000-00-06', note: 'has no medical card and no birth date yet'},
+  zoya: {
+    login: '+7 (900) 000-00-07',
+    note: 'hundreds of visits and invoices; an online visit is about to end, unpaid',
+  },
 } as const
 
 /** Keys of the website's sign-in code with a fixed fate; /website?key=... shows their QR codes. */

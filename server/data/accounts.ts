@@ -7,6 +7,9 @@ const thisYear = new Date().getFullYear()
 const digits = (phone: string) => `+${phone.replace(/\D/g, '')}`
 const familyCard = (ppid: string): MmkListEntry => ({ppid, brandId: 1, clinicIds: [1, 2]})
 
+/** The account that has visited the clinic for years. */
+export const MANY_VISITS = 9
+
 /** Made-up people. What each is good for stands in `logins.ts`. */
 export function accounts(): Account[] {
   const anna = newPatient(
@@ -100,6 +103,18 @@ export function accounts(): Account[] {
     firstName: 'Егор',
     phone: digits(LOGINS.egor.login),
   })
+  const zoya = newPatient(
+    MANY_VISITS,
+    {
+      lastName: 'Мещерякова-Александровская',
+      firstName: 'Зоя',
+      middleName: 'Константиновна',
+      gender: 'F',
+      birthDate: '19490308000000',
+      phone: digits(LOGINS.zoya.login),
+    },
+    [familyCard('77')],
+  )
 
   return [
     newAccount(anna, {relatives: [misha, nina], favourites: new Set([1, 5])}),
@@ -108,6 +123,7 @@ export function accounts(): Account[] {
     newAccount(gleb, {expiredPassword: 'withoutToken'}),
     newAccount(daria, {expiredPassword: 'withToken'}),
     newAccount(egor),
+    newAccount(zoya),
   ]
 }
 

@@ -13,6 +13,7 @@ import type {
   Schedule,
 } from '../records'
 import {addMinutes, dayFromNow, MINUTE} from '../time'
+import {MANY_VISITS} from './accounts'
 import {chance, pick} from './chance'
 import {notices} from './notices'
 import {specialities, visitKindsOf} from './specialities'
@@ -27,13 +28,21 @@ const ULTRASOUND = 90161
 export function addHistory({id, holder, relatives}: Account, schedules: Schedule[]) {
   const isRich = id === 1 || id > 100
   for (const patient of [holder, ...relatives]) {
-    if (patient.cards.length) addPast(patient, schedules, isRich && patient === holder ? 28 : 4)
+    if (!patient.cards.length) continue
+    if (id === MANY_VISITS)
+      addPast(patient, schedules, {visits: 400, invoices: 400, daysBetween: 4})
+    else addPast(patient, schedules, {visits: isRich && patient === holder ? 28 : 4})
   }
   if (isRich) addPlans(holder, schedules)
+  if (id === MANY_VISITS) addConsultations(holder, schedules)
 }
 
 /** What lies behind a patient: visits, records with files, invoices. */
-function addPast(patient: Patient, schedules: Schedule[], visitCount: number) {
+function addPast(
+  patient: Patient,
+  schedules: Schedule[],
+  {visits = 0, invoices = 12, daysBetween = 16},
+) {
   const branches = new Set(patient.cards.flatMap(({clinicIds = []}) => clinicIds))
   const isChild = Number(patient.info.birthDate?.slice(0, 4)) > new Date().getFullYear() - 18
   const known = schedules.filter(
@@ -43,27 +52,23 @@ function addPast(patient: Patient, schedules: Schedule[], visitCount: number) {
       visitKinds.length > 0 &&
       (doctor.ageGroup === 'Child') === isChild,
   )
-  for (let index = 0; index < visitCount; index++) {
+  for (let index = 0; index < visits; index++) {
     const schedule = pick(known, patient.id, index, 50)
     const start = dayFromNow(
-      -5 - index * 16,
+      -5 - index * daysBetween,
       9 + Math.floor(chance(patient.id, index, 51) * 20) / 2,
     )
     const visit = book(patient, schedule, schedule.visitKinds[0] as VisitKind, start)
     visit.isPaid = index > 2
     if (index === 3) visit.isCancelled = true
     else addRecords(patient, visit, index)
-    if (index < 12) patient.invoices.push(invoiceOf(visit, index))
+    if (index < invoices) patient.invoices.push(invoiceOf(visit, index))
   }
 }
 
 /** What lies ahead, for those who try the app: a visit of every kind, referrals, drugs, news. */
 function addPlans(patient: Patient, schedules: Schedule[]) {
-  const plan = (plSubjId: number, start: Date, isOnline = false) => {
-    const schedule = schedules.find(({doctor}) => doctor.plSubjId === plSubjId) as Schedule
-    const kind = schedule.visitKinds.find(kind => !!kind.isOnline === isOnline) as VisitKind
-    return book(patient, schedule, kind, start)
-  }
+  const plan = planFor(patient, schedules)
   const online = plan(TIKHONOV, addMinutes(roundUp(new Date(), 1), -8), true)
   online.isPaid = true
   // Near enough for the patient to report that they have come.
@@ -78,6 +83,21 @@ function addPlans(patient: Patient, schedules: Schedule[]) {
     ...notices({online, next, record: patient.records[0], invoice: patient.invoices[0]}),
   )
 }
+
+/** One that ends while the app is tried, and one that no timer of a phone reaches. */
+function addConsultations(patient: Patient, schedules: Schedule[]) {
+  const plan = planFor(patient, schedules)
+  plan(SOKOLOVA, addMinutes(roundUp(new Date(), 1), -27), true)
+  plan(SOKOLOVA, dayFromNow(30, 12), true)
+}
+
+const planFor =
+  (patient: Patient, schedules: Schedule[]) =>
+  (plSubjId: number, start: Date, isOnline = false) => {
+    const schedule = schedules.find(({doctor}) => doctor.plSubjId === plSubjId) as Schedule
+    const kind = schedule.visitKinds.find(kind => !!kind.isOnline === isOnline) as VisitKind
+    return book(patient, schedule, kind, start)
+  }
 
 function book(patient: Patient, schedule: Schedule, kind: VisitKind, start: Date) {
   const visit: BookedVisit = {id: nextId(), schedule, kind, start}
