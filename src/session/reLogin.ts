@@ -114,11 +114,11 @@ export async function moveToChosenAppCode(prevAppCode: string, signal: AbortSign
 
   const {authToken} = selectTokens(getState())
   const isOver = () =>
+    !authToken ||
     signal.aborted ||
     selectIsLogoutProcessing(getState()) ||
     selectTokens(getState()).authToken !== authToken
 
-  if (!authToken || isOver()) return
   // The sign-in may want this clinic's captcha.
   await readAppInfoAnew()
   if (isOver()) return

@@ -41,7 +41,13 @@ import {
 } from '@/store'
 import * as network from '@/utils/getIsNetworkAvailable'
 import nextFrame from '@/utils/nextFrame'
-import {addApiListeners, addAuthListeners, useAuthMutations, useFinishAppStartup} from '.'
+import {
+  addApiListeners,
+  addAuthListeners,
+  resetApiDataAfterChangeMmk,
+  useAuthMutations,
+  useFinishAppStartup,
+} from '.'
 import {afterPassPin} from './afterPassPin'
 import {toRegistration} from './useAuthMutations'
 
@@ -335,6 +341,7 @@ describe('changing the app code', () => {
     expect(await getSession()).toEqual(tokens)
     expect(await getCredentialsTokens(children)).toEqual(tokens)
     expect(await getCredentialsTokens(family)).toEqual(signedIn)
+    await waitFor(() => expect(sentTo('/mmk/linkedList')).toHaveLength(1))
   })
 
   test.each<[string, () => unknown]>([
@@ -426,6 +433,7 @@ describe('changing the app code', () => {
     queryClient.setQueryData(['get', '/appInfo', {}], {of: 'the old clinic'})
     devSettingsRegistry.selectDevSettingByCode(children)
     expect(queryClient.getQueryData(['get', '/appInfo', {}])).toEqual(known)
+    expect(queryClient.getQueryState(['get', '/appInfo', {}])?.isInvalidated).toBe(true)
   })
 
   test('takes no late answer of the old clinic for the new one’s', async () => {
@@ -501,6 +509,30 @@ test('"Log out" on the PIN screen wins over a PIN that was just typed', async ()
   await opening
   await signOutEnds()
   expect(selectIsPinPassed(getState())).toBe(false)
+})
+
+test('for another patient the lists are read anew, and no late answer counts', async () => {
+  let answerLate = (_: Answer) => {}
+  answers['/visit/list'] = () =>
+    new Promise(resolve => {
+      answerLate = resolve
+    })
+  answers['/mmk/directions'] = {body: ['anew']}
+  queryClient.setQueryData(['get', '/mmk/directions', {}], ['former'])
+  const open = (path: '/visit/list' | '/mmk/directions') => {
+    const list = new QueryObserver(queryClient, $api.queryOptions('get', path, {}))
+    return {list, leave: list.subscribe(() => {})}
+  }
+  const [visits, directions] = [open('/visit/list'), open('/mmk/directions')]
+  await waitFor(() => expect(sentTo('/visit/list')).toHaveLength(1))
+
+  answers['/visit/list'] = {body: ['anew']}
+  await resetApiDataAfterChangeMmk()
+  answerLate({body: ['former']})
+  for (const {list, leave} of [visits, directions]) {
+    await waitFor(() => expect(list.getCurrentResult().data).toEqual(['anew']))
+    leave()
+  }
 })
 
 test('a second start-up keeps the pair that was refreshed since', async () => {

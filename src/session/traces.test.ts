@@ -3,9 +3,11 @@ import {act, waitFor} from '@testing-library/react'
 import {fetchClient, queryCachePersistOptions, queryClient} from '@/api'
 import {applyLanguage} from '@/i18n/language'
 import {cacheFolder} from '@/platform/files'
+import {push} from '@/platform/push'
 import {secureStore} from '@/platform/secureStore'
 import {navigationService} from '@/scenes'
 import {
+  getFcmToken,
   getPatientPresence,
   setFcmToken,
   setIsDemoUser,
@@ -201,8 +203,15 @@ test('a sign-out leaves everything as it was before the patient came', async () 
   await leaveTraces()
   await signOut()
   expect(await lookAround()).toEqual(before)
-  expect(getPatientPresence()).toBeUndefined()
+  expect([getPatientPresence(), getFcmToken()]).toEqual([undefined, 'new'])
   expect(await openNavigator()).toEqual([])
+})
+
+test('a phone that gets no new push token forgets the patient’s all the same', async () => {
+  await leaveTraces()
+  jest.spyOn(push, 'getToken').mockResolvedValueOnce(undefined)
+  await signOut()
+  expect(getFcmToken()).toBeUndefined()
 })
 
 test('a change of clinic takes along what belongs to the former one, and nothing else', async () => {
@@ -257,6 +266,12 @@ test('a start keeps the patient who didn’t sign out', async () => {
   await restart()
   expect(selectTokens(getState())).toEqual(anna)
   expect(queryClient.getQueryData(['get', '/user/info', {}])).toBeDefined()
+})
+
+test('a start keeps what a guest has read', async () => {
+  queryClient.setQueryData(['get', '/clinic/filials', {}], [{id: 1}])
+  await restart()
+  expect(queryClient.getQueryData(['get', '/clinic/filials', {}])).toBeDefined()
 })
 
 test('whoever signs in where a session was lost meets nothing of it', async () => {
