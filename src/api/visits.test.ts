@@ -6,35 +6,51 @@ import {useBookVisit} from './visits'
 const visit = {plSubjId: 21, clinicId: 1, visitDate: '20300501100000', comment: '', mmkId: '77'}
 const booked = {id: 5, startDateTime: visit.visitDate, doctor: {id: 2, plSubjId: 21}}
 
-const breakConnection = () => {
+type Step = () => Reply | Promise<Reply>
+
+const lose = () => {
   throw new TypeError('Failed to fetch')
 }
 const refuse = () => failure(409, {message: 'Taken'})
+const giveUp = () => failure(504)
+const isSilent = () => new Promise<never>(() => {})
+const none = () => []
+const mine = () => [booked]
+const othersTime = () => [{...booked, startDateTime: '20300501110000'}]
 
-/** Sends the booking once for each answer. */
-async function book(answers: (() => Reply)[], visits: Reply) {
-  scriptPaths({'/visit/add': () => (answers.shift() ?? refuse)(), '/visit/list': visits})
+/** Sends the booking once for each answer. The last list of visits holds for all later reads. */
+async function book(answers: Step[], lists: Step[]) {
+  scriptPaths({
+    '/visit/add': () => (answers.shift() ?? refuse)(),
+    '/visit/list': () => (lists.length > 1 ? lists.shift() : lists[0])?.() ?? [],
+  })
   const {result} = renderInApp(useBookVisit)
   const outcomes = []
   for (const _ of [...answers]) {
-    const outcome = result.current(visit).catch((error: Error) => error.message)
-    outcomes.push(await act(() => outcome))
+    const outcome = result.current(visit).catch(({message, status}) => message ?? status)
+    await act(() => jest.advanceTimersByTimeAsync(40_000))
+    outcomes.push(await outcome)
   }
   return outcomes
 }
 
-beforeEach(signIn)
+beforeEach(() => {
+  jest.useFakeTimers()
+  signIn()
+})
+afterEach(() => jest.useRealTimers())
 
-test.each([
-  ['an answer', [() => 7], [], [7]],
-  ['a refusal, though the patient has that very visit', [refuse], [booked], ['Taken']],
-  ['a lost answer to a visit that was booked', [breakConnection], [booked], [5]],
-  [
-    'a lost request, and another patient who was faster',
-    [breakConnection, refuse],
-    [{...booked, startDateTime: '20300501110000'}],
-    ['Network request failed', 'Taken'],
-  ],
-])('a booking ends after %s', async (_, answers, visits, outcomes) => {
-  expect(await book(answers, visits)).toEqual(outcomes)
+test.each<[string, Step[], Step[], unknown[]]>([
+  ['is answered', [() => 7], [none], [7]],
+  ['is refused', [refuse], [othersTime], ['Taken']],
+  ['was booked before the answer got lost', [lose], [mine], [5]],
+  ['was booked before a gateway gave up', [giveUp], [mine], [5]],
+  ['is booked just after a gateway gave up', [giveUp], [none, mine], [5]],
+  ['was booked, and then repeated by the platform', [refuse], [mine], [5]],
+  ['was booked without a word', [isSilent], [mine], [5]],
+  ['never arrived', [giveUp], [none], [504]],
+  ['may have arrived', [lose], [lose], [expect.stringContaining('may or may not')]],
+  ['is sent again after its success', [() => 5, refuse], [mine], [5, 'Taken']],
+])('a visit that %s', async (_, answers, lists, outcomes) => {
+  expect(await book(answers, lists)).toEqual(outcomes)
 })

@@ -2,7 +2,6 @@ import type {InfiniteData} from '@tanstack/react-query'
 import {useRef} from 'react'
 import {asList, readList} from './answer'
 import {$api, fetchClient} from './client'
-import {isNetworkFailure} from './errors'
 import {
   byStartIndex,
   createInfiniteQueryHook,
@@ -12,6 +11,7 @@ import {
 import {invalidate, queryClient, STALE_TIME} from './queryClient'
 import {QueryKeys, qk} from './queryKeys'
 import type {AddVisitRequest, CancelVisitRequest, Visit, VisitListQuery} from './schema'
+import {sendForGood} from './sendForGood'
 
 export const visitList: PagedList<VisitListQuery, Visit[], StartIndexPage> = {
   ...byStartIndex,
@@ -62,8 +62,16 @@ export function useVisit(query: {specificRecordId: number; clinicId?: number; mm
 
 /** Cancels a visit; every list that holds it, and its time, are read again. */
 export function useCancelVisit() {
-  const {mutateAsync} = $api.useMutation('post', '/visit/cancel', {
-    onSettled: () =>
+  const {mutateAsync} = $api.useMutation('post', '/visit/cancel')
+
+  return async (body: CancelVisitRequest) => {
+    const {planningId: specificRecordId, clinicId, mmkId} = body
+    const query = {specificRecordId, clinicId, mmkId}
+    const isCancelled = async () => {
+      const [visit] = await readList(fetchClient.GET('/visit/list', {params: {query}}))
+      return visit?.isCancelled
+    }
+    await sendForGood<unknown>(() => mutateAsync({body}), isCancelled).finally(() =>
       invalidate(
         QueryKeys.notifications,
         QueryKeys.appointments,
@@ -71,20 +79,7 @@ export function useCancelVisit() {
         QueryKeys.directions,
         QueryKeys.schedule,
       ),
-  })
-
-  return async (body: CancelVisitRequest) => {
-    try {
-      await mutateAsync({body})
-    } catch (failure) {
-      // The clinic may have cancelled it, and only its answer was lost.
-      const {planningId: specificRecordId, clinicId, mmkId} = body
-      const query = {specificRecordId, clinicId, mmkId}
-      const [visit] = await readList(fetchClient.GET('/visit/list', {params: {query}})).catch(
-        () => [],
-      )
-      if (!visit?.isCancelled) throw failure
-    }
+    )
   }
 }
 
@@ -99,21 +94,19 @@ async function findVisit({mmkId, plSubjId, visitDate}: AddVisitRequest) {
 
 /** Books a visit and resolves with its id. The time is gone then for whoever looks next. */
 export function useBookVisit() {
-  const {mutateAsync} = $api.useMutation('post', '/visit/add', {
-    onSettled: () => invalidate(QueryKeys.appointments, QueryKeys.directions, QueryKeys.schedule),
-  })
-  const isAnswerLost = useRef(false)
+  const {mutateAsync} = $api.useMutation('post', '/visit/add')
+  const told = useRef(new Set<number>())
 
   return async (visit: AddVisitRequest): Promise<number> => {
-    try {
-      return await mutateAsync({body: visit})
-    } catch (failure) {
-      // The connection may have broken after the clinic had booked the visit. Taken for a refusal,
-      // that would have the patient book another one.
-      isAnswerLost.current ||= isNetworkFailure(failure)
-      const booked = isAnswerLost.current && (await findVisit(visit).catch(() => undefined))
-      if (booked) return booked.id
-      throw failure
+    const findBooked = async () => {
+      const id = (await findVisit(visit))?.id
+      // Who sends the form again after a success wants another visit, and the time is taken.
+      return id && !told.current.has(id) ? id : undefined
     }
+    const id = await sendForGood(() => mutateAsync({body: visit}), findBooked).finally(() =>
+      invalidate(QueryKeys.appointments, QueryKeys.directions, QueryKeys.schedule),
+    )
+    told.current.add(id)
+    return id
   }
 }

@@ -134,6 +134,7 @@ export type VisitSuccessInfo = {
   visitId: number
   doctorId: number
   clinicId?: number
+  doctor: DoctorInfo
   visitKind?: VisitKind
   /** "YYYYMMDDHHmmss" */
   timeSlot: string

@@ -103,6 +103,8 @@ export const common: typeof ru = {
     retry: 'Retry',
     somethingWentWrong: 'Oops, something went wrong :(',
     tryLaterHint: 'Please try again later.',
+    unknownOutcome:
+      "The clinic can't be reached, and your request may or may not have got through. Before you repeat it, see whether it has been done.",
   },
   contentState: {
     empty: 'Not found.',

@@ -16,7 +16,7 @@ export const common: typeof ru = {
   emptySearch: 'Aucun résultat',
   enableNotifications: 'Activer les notifications',
   enterConfirmationCode: 'Saisissez le code de confirmation',
-  enterEmailOrPhone: 'Saisissez votre e-mail ou votre téléphone',
+  enterEmailOrPhone: 'Saisissez votre e‑mail ou votre téléphone',
   enterPassword: 'Saisissez le mot de passe',
   eventInformation: 'Détails',
   experience: 'expérience :',
@@ -103,6 +103,8 @@ export const common: typeof ru = {
     retry: 'Réessayer',
     somethingWentWrong: "Oups, une erreur s'est produite :(",
     tryLaterHint: 'Veuillez réessayer plus tard.',
+    unknownOutcome:
+      'La clinique est injoignable, et on ne sait pas si votre demande lui est parvenue. Avant de la répéter, vérifiez si elle a été traitée.',
   },
   contentState: {
     empty: 'Impossible de trouver.',

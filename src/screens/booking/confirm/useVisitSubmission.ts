@@ -11,9 +11,6 @@ const REVIEW_WEIGHT = 2.5
 /** The success is to be seen before the app asks how the patient likes it. */
 const REVIEW_DELAY = 1000
 
-/** Nobody is kept for ever by a connection that has died silently. */
-const LONGEST_WAIT = 30_000
-
 export type VisitSubmission = ReturnType<typeof useVisitSubmission>
 
 /** Books the visit, or asks the clinic for one, and shows how it went. */
@@ -40,7 +37,7 @@ export function useVisitSubmission(choice: ConfirmVisitProps) {
     return send(() => addVisit(visit), {
       onSuccess: visitId => {
         const {id: doctorId, clinicId} = doctor
-        const visitInfo = {visitId, doctorId, clinicId, visitKind, timeSlot}
+        const visitInfo = {visitId, doctorId, clinicId, doctor, visitKind, timeSlot}
         navigation.navigate('VisitSuccess', {isGuestRequest: false, visitInfo})
         setTimeout(() => storeReviewService.trackEvent({weight: REVIEW_WEIGHT}), REVIEW_DELAY)
       },
@@ -83,31 +80,34 @@ interface Outcomes<Answer> {
   onFailure: (failure: unknown) => void
 }
 
-/** Who left before the clinic has answered wouldn't know whether to book again, so the screen stays until then. */
+/**
+ * Who left before the clinic has answered wouldn't know whether to book again, so the screen stays
+ * until then. Each request ends, if only by the end of its time.
+ */
 function useSending() {
   const navigation = useNavigation()
   const {run, isStillHere} = useOneAtATime()
   const [isSending, setIsSending] = useState(false)
-  const sentAt = useRef(0)
+  const isWaiting = useRef(false)
 
   useEffect(
     () =>
       navigation.addListener('beforeRemove', event => {
-        if (Date.now() - sentAt.current < LONGEST_WAIT) event.preventDefault()
+        if (isWaiting.current) event.preventDefault()
       }),
     [navigation],
   )
 
   const send = <Answer>(request: () => Promise<Answer>, {onSuccess, onFailure}: Outcomes<Answer>) =>
     run(async () => {
-      sentAt.current = Date.now()
+      isWaiting.current = true
       setIsSending(true)
       const tell = await request().then(
         answer => () => onSuccess(answer),
         // Whoever closes the captcha knows why nothing was sent.
         failure => () => isCancelled(failure) || onFailure(failure),
       )
-      sentAt.current = 0
+      isWaiting.current = false
       setIsSending(false)
       if (isStillHere()) tell()
     })

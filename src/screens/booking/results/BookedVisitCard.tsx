@@ -3,7 +3,7 @@ import localizedFormat from 'dayjs/plugin/localizedFormat'
 import {useEffect, useEffectEvent, useState} from 'react'
 import {useVisit} from '@/api'
 import type {DoctorInfo} from '@/api/schema'
-import {Loader, Row, TouchableOpacity} from '@/components'
+import {Row, TouchableOpacity} from '@/components'
 import {parseDate, useAddCalendarEvent} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import type {VisitSuccessInfo} from '@/scenes'
@@ -16,24 +16,23 @@ const USUAL_DURATION = 60
 
 /** Sums up the new visit and copies it into the phone's calendar. */
 export function BookedVisitCard({visitInfo}: {visitInfo: VisitSuccessInfo}) {
-  const {visitId, clinicId, visitKind, timeSlot} = visitInfo
+  const {visitId, clinicId, doctor, visitKind, timeSlot} = visitInfo
   const {t, locale} = useTranslation()
   const styles = useStyles()
   const {colors, isDark} = useTheme()
-  const {visit, isLoading} = useVisit({specificRecordId: visitId, clinicId})
+  const {visit} = useVisit({specificRecordId: visitId, clinicId})
   const {addCalendarEvent, dateToString, isLoading: isAdding} = useAddCalendarEvent()
   const [isAdded, setIsAdded] = useState(false)
-  const doctor = visit?.doctor
   const start = parseDate(timeSlot)
 
-  const reportBooking = useEffectEvent(() => doctor && reportNewVisit(visitInfo, doctor))
-  const isKnown = doctor !== undefined
+  const booked = visit?.doctor
+  const reportBooking = useEffectEvent(() => booked && reportNewVisit(visitInfo, booked))
+  const isListed = booked !== undefined
   useEffect(() => {
-    if (isKnown) reportBooking()
-  }, [isKnown])
+    if (isListed) reportBooking()
+  }, [isListed])
 
-  if (isLoading) return <Loader small isWithMargin={false} />
-  if (!doctor || !start || isAdded) return null
+  if (!start || isAdded) return null
 
   const doctorLine = describeDoctor(doctor)
 

@@ -1,0 +1,50 @@
+import {translate} from '@/i18n'
+import {isCancelled, isRetryableError} from './errors'
+
+const SECOND = 1000
+/** A clinic that is silent for longer has mostly done its work, and the answer got lost. */
+const USUAL_WAIT = 30 * SECOND
+const SECOND_LOOK = 4 * SECOND
+
+const pause = (time: number) => new Promise(resolve => setTimeout(resolve, time))
+
+/**
+ * Sends a change that can't be taken back, such as a booking, a payment or a cancelling.
+ *
+ * A failure doesn't say that nothing has happened: the connection breaks with the answer under way, a
+ * gateway gives up before the clinic does, and a request that the platform has repeated by itself is
+ * refused the second time. Told as a failure, the change would be made twice. So `findDone` asks the
+ * clinic what has become of it, after each failure and once when the answer is late.
+ */
+export function sendForGood<Done>(
+  send: () => Promise<Done>,
+  findDone: () => Promise<Done | undefined>,
+): Promise<Done> {
+  /** Null when the clinic can't be asked. */
+  const look = () => findDone().catch(() => null)
+
+  const lookAfter = async (failure: unknown) => {
+    // Nothing was sent when the patient has closed the captcha, and nobody waits after a sign-out.
+    if (isCancelled(failure)) throw failure
+    // A refusal is the clinic's last word. Whoever else has failed, it may still be at work.
+    const isRefusal = !isRetryableError(failure)
+    let done = await look()
+    if (done === null || (!done && !isRefusal)) {
+      await pause(SECOND_LOOK)
+      done = await look()
+    }
+    if (done) return done
+    throw done === null && !isRefusal ? new Error(translate('errors.unknownOutcome')) : failure
+  }
+
+  return new Promise((resolve, reject) => {
+    const whenLate = setTimeout(async () => {
+      const done = await look()
+      if (done) resolve(done)
+    }, USUAL_WAIT)
+    send()
+      .catch(lookAfter)
+      .finally(() => clearTimeout(whenLate))
+      .then(resolve, reject)
+  })
+}
