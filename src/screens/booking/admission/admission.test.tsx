@@ -133,6 +133,7 @@ test.each<{case: string; asked: boolean; goesOn: boolean} & Setting>([
     asked: true,
     goesOn: false,
   },
+  {case: 'a text without a status', answer: {msgText: 'Come early'}, asked: true, goesOn: false},
   {
     case: 'a notice that is shown later',
     answer: {status: NOTIFICATION, msgText: 'Eat nothing'},
@@ -143,7 +144,18 @@ test.each<{case: string; asked: boolean; goesOn: boolean} & Setting>([
 ])('$case: the clinic is asked $asked, the booking goes on $goesOn', async setting => {
   expect(await book(setting)).toHaveLength(setting.asked ? 1 : 0)
   expect(goOn.mock.calls).toEqual(setting.goesOn ? [[]] : [])
-  expect(screen.queryAllByRole('heading')).toHaveLength(setting.goesOn ? 0 : 1)
+  expect(screen.queryAllByLabelText('Close')).toHaveLength(setting.goesOn ? 0 : 1)
+})
+
+test('who closes the security check books nothing', async () => {
+  const demand = failure(422, {code: 'CAPTCHA_NEEDED'})
+  // Nobody shows the captcha here, which ends it as closing it does.
+  await book({
+    appInfo: {isCaptchaEnabled: true, captchaType: 'smartcaptcha'},
+    answer: () => Promise.resolve(demand.clone()),
+  })
+  expect(goOn).not.toHaveBeenCalled()
+  expect(screen.queryByRole('progressbar')).toBeNull()
 })
 
 test('consent is given to each text anew', async () => {

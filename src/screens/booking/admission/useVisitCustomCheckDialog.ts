@@ -1,6 +1,12 @@
 import {useRef, useState} from 'react'
-import {$api, useAppInfo, useUserInfo} from '@/api'
-import type {DoctorInfo, UserInfo, VisitCustomCheckRequest, VisitKind} from '@/api/schema'
+import {$api, isCancelled, useAppInfo, useUserInfo} from '@/api'
+import type {
+  DoctorInfo,
+  UserInfo,
+  VisitCustomCheckRequest,
+  VisitCustomCheckResult,
+  VisitKind,
+} from '@/api/schema'
 import {useTranslation} from '@/i18n'
 import {toFullName} from '@/utils/text'
 import {createAgeCustomCheck, validateBirthdayAgainstAgeGroup} from './ageGroups'
@@ -37,6 +43,13 @@ const toRequest = (
   param5: patient?.birthDate,
   param6: patient?.gender,
 })
+
+/**
+ * A clinic that can't tell has nothing against the visit: it still decides when the visit is sent. Who
+ * goes back instead of waiting, or closes the captcha, has thought better of it.
+ */
+const toAdmission = (failure: unknown): VisitCustomCheckResult | undefined =>
+  isCancelled(failure) ? undefined : {}
 
 let lastDialogId = 0
 
@@ -86,16 +99,15 @@ export function useVisitCustomCheckDialog(passThrough: CheckTypeEnum[] = []) {
     const question = new AbortController()
     const {signal} = question
     setDialogProps({isLoading: true, isVisible: true, close: () => question.abort()})
-    // Without an answer the booking goes on: the clinic still decides when the visit is sent.
     const body = toRequest(visit, mmkId, patient)
-    const answer = await mutateAsync({body, signal}).catch(() => null)
+    const answer = await mutateAsync({body, signal}).then(said => said ?? {}, toAdmission)
     isUnderWay.current = false
-    // Who goes back instead of waiting has thought better of it.
-    if (signal.aborted) return close()
+    if (!answer || signal.aborted) return close()
 
-    const {status: type = CheckTypeEnum.NOTHING, msgText: message = ''} = answer ?? {}
-    const isUnknownAndSilent = !(type in CheckTypeEnum) && !message
-    if (type === CheckTypeEnum.NOTHING || passThrough.includes(type) || isUnknownAndSilent) {
+    const {status: type, msgText: message = ''} = answer
+    const isAdmitted = type !== undefined && [CheckTypeEnum.NOTHING, ...passThrough].includes(type)
+    const isUnknownAndSilent = !message && !((type ?? '') in CheckTypeEnum)
+    if (isAdmitted || isUnknownAndSilent) {
       close()
       return goOn()
     }
