@@ -1,7 +1,8 @@
 import {useEffect, useState} from 'react'
 import {View, type ViewProps} from 'react-native'
 
-const FIRST_MOMENT = 1000
+/** Who takes a press for an unheard one presses again, up to 1.3 seconds later. */
+const FIRST_MOMENT = 1400
 
 interface PressShieldProps extends ViewProps {
   /** Another value begins another first moment: the step of a form, the record that is shown. */

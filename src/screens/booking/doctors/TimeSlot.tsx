@@ -8,18 +8,30 @@ interface TimeSlotProps {
   onPress: () => void
   /** Not a time, but what else can be chosen beside or instead of one. */
   isChoice?: boolean
+  /** What was chosen is under way. */
+  isChosen?: boolean
   style?: StyleProp<ViewStyle>
 }
 
 /** Something to choose with one tap, mostly a time. */
-export function TimeSlot({children, onPress, isChoice = false, style}: TimeSlotProps) {
+export function TimeSlot({
+  children,
+  onPress,
+  isChoice = false,
+  isChosen = false,
+  style,
+}: TimeSlotProps) {
   const styles = useBookingItemStyles()
   return (
-    <TouchableOpacity onPress={onPress} style={[styles.slot, style]}>
+    <TouchableOpacity
+      accessibilityState={{busy: isChosen}}
+      onPress={onPress}
+      style={[styles.slot, isChosen && styles.chosenSlot, style]}
+    >
       <AppText
         type="bodySecondary"
         align="center"
-        style={isChoice ? styles.choiceText : styles.slotText}
+        style={[isChoice ? styles.choiceText : styles.slotText, isChosen && styles.chosenText]}
       >
         {children}
       </AppText>

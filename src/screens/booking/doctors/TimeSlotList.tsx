@@ -2,13 +2,14 @@ import dayjs from 'dayjs'
 import {useState} from 'react'
 import {ScrollView, useWindowDimensions} from 'react-native'
 import {DTO_DATE_TIME_FORMAT} from '@/api'
+import nextFrame from '@/utils/nextFrame'
 import {TimeSlot} from './TimeSlot'
 import {SLOT_STEP, useBookingItemStyles} from './useBookingItemStyles'
 
 interface TimeSlotListProps {
   /** "YYYYMMDDHHmmss", in the clinic's order */
   timeSlots: string[]
-  onTimeSlotPress: (timeSlot: string) => void
+  onTimeSlotPress: (timeSlot: string) => void | Promise<void>
 }
 
 /**
@@ -22,6 +23,15 @@ export function TimeSlotList({timeSlots, onTimeSlotPress}: TimeSlotListProps) {
   const batch = Math.floor(width / SLOT_STEP) + 1
   const [batchCount, setBatchCount] = useState(1)
   const drawnCount = batchCount * batch
+  const [chosen, setChosen] = useState<string>()
+
+  const choose = async (timeSlot: string) => {
+    setChosen(timeSlot)
+    // Whoever sees nothing happen taps again. The next screen takes a cheap phone a moment to draw.
+    await nextFrame()
+    await onTimeSlotPress(timeSlot)
+    setChosen(undefined)
+  }
 
   return (
     <ScrollView
@@ -33,7 +43,7 @@ export function TimeSlotList({timeSlots, onTimeSlotPress}: TimeSlotListProps) {
       contentContainerStyle={styles.slotsContent}
     >
       {timeSlots.slice(0, drawnCount).map(timeSlot => (
-        <TimeSlot key={timeSlot} onPress={() => onTimeSlotPress(timeSlot)}>
+        <TimeSlot key={timeSlot} isChosen={timeSlot === chosen} onPress={() => choose(timeSlot)}>
           {dayjs(timeSlot, DTO_DATE_TIME_FORMAT).format('HH:mm')}
         </TimeSlot>
       ))}
