@@ -5,10 +5,12 @@ import {
   ControlledTextInput,
   GradientButton,
   type InputFieldHandle,
+  InputWrapper,
   ModalSheet,
   useModal,
   useSheetRoom,
 } from '@/components'
+import {useFormField} from '@/components/fields/formField'
 import {useTranslation} from '@/i18n'
 import {AppText, rem} from '@/theme'
 import type {VisitRemarksForm} from './visitComment'
@@ -41,12 +43,34 @@ export function ReasonForm({form}: {form: UseFormReturn<VisitRemarksForm>}) {
         <AppText type="h4" onPress={showModal}>
           {field.label}
         </AppText>
-        <ControlledTextInput {...field} name="reason" numberOfLines={2} onPress={showModal} />
+        <ReasonField {...field} onPress={showModal} />
       </View>
       <ModalSheet id={modalId}>
         <ReasonSheet control={form.control} onDone={closeModal} />
       </ModalSheet>
     </>
+  )
+}
+
+interface ReasonFieldProps extends ReturnType<typeof useReasonField> {
+  onPress: () => void
+}
+
+/** The beginning of what was written. A text field can't shorten it to whole lines. */
+function ReasonField({onPress, ...props}: ReasonFieldProps) {
+  const {field, fieldState} = useFormField({...props, name: 'reason'})
+  return (
+    <InputWrapper
+      label={props.label}
+      accessibilityLabel={[props.label, field.value].filter(Boolean).join(', ')}
+      hasValue={!!field.value}
+      error={fieldState.error?.message}
+      onPress={onPress}
+    >
+      <AppText numberOfLines={2} style={styles.reason}>
+        {field.value}
+      </AppText>
+    </InputWrapper>
   )
 }
 
@@ -84,6 +108,7 @@ function ReasonSheet({control, onDone}: ReasonSheetProps) {
 
 const styles = StyleSheet.create({
   block: {gap: rem(16), marginVertical: rem(16)},
+  reason: {minHeight: rem(25), marginTop: rem(5), marginBottom: rem(15)},
   sheet: {gap: rem(16), paddingHorizontal: rem(16)},
   text: {flex: 1},
 })

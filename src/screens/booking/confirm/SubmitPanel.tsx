@@ -1,7 +1,6 @@
-import {BlurView} from 'expo-blur'
 import type {ReactNode} from 'react'
-import {StyleSheet, View} from 'react-native'
-import {rem, useTheme, withOpacity} from '@/theme'
+import {View} from 'react-native'
+import {borderRadius, createStylesHook, rem} from '@/theme'
 
 interface SubmitPanelProps {
   children: ReactNode
@@ -11,31 +10,28 @@ interface SubmitPanelProps {
 
 /** Keeps the form's buttons in sight, over the form. */
 export function SubmitPanel({children, onMeasure}: SubmitPanelProps) {
-  const {isDark, colors} = useTheme()
+  const styles = useStyles()
   return (
-    <BlurView
-      intensity={50}
-      tint={isDark ? 'dark' : 'default'}
-      onLayout={({nativeEvent}) => onMeasure(nativeEvent.layout.height)}
-      style={styles.panel}
-    >
-      {/* The blur alone would leave large letters readable behind the buttons. */}
-      <View style={[styles.content, {backgroundColor: withOpacity(colors.white, 75)}]}>
-        {children}
-      </View>
-    </BlurView>
+    <View onLayout={({nativeEvent}) => onMeasure(nativeEvent.layout.height)} style={styles.panel}>
+      {children}
+    </View>
   )
 }
 
-const styles = StyleSheet.create({
+const useStyles = createStylesHook(colors => ({
+  // Most phones can't blur what lies beneath, and half a blur leaves it readable behind the buttons.
   panel: {
     position: 'absolute',
     right: 0,
     bottom: 0,
     left: 0,
-    borderTopLeftRadius: rem(16),
-    borderTopRightRadius: rem(16),
-    overflow: 'hidden',
+    alignItems: 'center',
+    gap: rem(13),
+    padding: rem(16),
+    paddingBottom: rem(20),
+    borderTopLeftRadius: borderRadius.modal,
+    borderTopRightRadius: borderRadius.modal,
+    backgroundColor: colors.white,
+    boxShadow: '0 -2px 16px rgba(0, 0, 0, 0.12)',
   },
-  content: {alignItems: 'center', gap: rem(13), padding: rem(16), paddingBottom: rem(20)},
-})
+}))

@@ -19,7 +19,7 @@ interface DoctorItemProps {
   selectedVisitKindId?: number
   onVisitKindChange?: (visitKindId: number) => void
   /** Without a time, the patient asks the clinic for one. */
-  onTimeSlotPress?: (visitKind?: VisitKind, timeSlot?: string) => void
+  onTimeSlotPress?: (visitKind?: VisitKind, timeSlot?: string) => void | Promise<void>
   onPress?: (doctor: ClinicDoctor) => void
   hideDoctorInfo?: boolean
   style?: StyleProp<ViewStyle>

@@ -8,6 +8,7 @@ import {
   showApiError,
   useAppInfo,
   useClinicDoctorsInfinite,
+  useClinicFilials,
 } from '@/api'
 import type {ClinicDoctor} from '@/api/schema'
 import {ContentList, RefreshControl} from '@/components'
@@ -66,6 +67,8 @@ export function DoctorsList({
   const date = givenDate ?? today
   const {dialogProps, visitCustomCheck} = useVisitCustomCheckDialog(shownLater)
   const doctors = useDoctorsOfDay(date, filter)
+  // Read beside the doctors, so that their cards come whole.
+  useClinicFilials()
   const {items, isFetching, isFetchingNextPage, hasFailed, refresh} = doctors
 
   const content = () => {

@@ -48,10 +48,14 @@ function VisitKindsPlaceholder() {
   const {minWidth: slotWidth, height: slotHeight} = styles.slot
   return (
     <View style={styles.visitKinds}>
-      <View style={styles.placeholderLines}>
+      <View style={styles.placeholderKind}>
         <Skeleton width="35%" height={rem(12)} />
         <Skeleton width="55%" height={rem(16)} />
+      </View>
+      <View style={styles.divider} />
+      <View style={styles.place}>
         <Skeleton width="45%" height={rem(16)} />
+        <Skeleton width="70%" height={rem(14)} />
       </View>
       <View style={styles.placeholderSlots}>
         {[1, 2, 3, 4].map(slot => (

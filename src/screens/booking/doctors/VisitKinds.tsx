@@ -16,7 +16,7 @@ interface VisitKindsProps {
   /** Absent when the doctor offers none. */
   selected?: VisitKind
   onSelect: (visitKindId: number) => void
-  onTimeSlotPress: (timeSlot?: string) => void
+  onTimeSlotPress: (timeSlot?: string) => void | Promise<void>
   clinic?: ClinicFilial
   date: string
   style?: StyleProp<ViewStyle>

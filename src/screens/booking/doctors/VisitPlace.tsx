@@ -31,11 +31,12 @@ export function VisitPlace({visitKind, clinic}: VisitPlaceProps) {
 function Price({visitKind: {price}}: {visitKind: VisitKind}) {
   const {t, toCurrency} = useTranslation()
   const {appInfo} = useAppInfo()
+  const styles = useBookingItemStyles()
   if (!appInfo?.showVisitPrice || !price) return null
 
   const value = `${toCurrency(price, {precision: 0})} ₽`
   return (
-    <AppText>
+    <AppText style={styles.price}>
       {appInfo.showFieldCost ? t('DoctorSchedule.selectVisitKinds.price', {value}) : value}
     </AppText>
   )

@@ -1,3 +1,4 @@
+import type {TextStyle} from 'react-native'
 import {borderRadius, brandStyles, createStylesHook, rem, withOpacity} from '@/theme'
 
 /** Within the card that a row stands on. */
@@ -7,6 +8,9 @@ const SLOT_WIDTH = rem(64)
 const SLOT_GAP = rem(8)
 /** From one time to the next, at the least. */
 export const SLOT_STEP = SLOT_WIDTH + SLOT_GAP
+
+/** Times and prices of one card stand under those of the other. */
+const equalDigits: TextStyle = {fontVariant: ['tabular-nums']}
 
 /** The doctor row, its parts and the placeholder that has its shape. */
 export const useBookingItemStyles = createStylesHook((colors, colorsLightTheme) => ({
@@ -21,8 +25,10 @@ export const useBookingItemStyles = createStylesHook((colors, colorsLightTheme) 
   kindName: {flex: 1, marginRight: rem(12)},
   divider: {height: 1, marginVertical: rem(12), backgroundColor: colors.extraLightGrey},
 
-  place: {gap: rem(4), marginBottom: rem(12)},
+  // Room for a long title, so that the card keeps its height when the clinic comes.
+  place: {gap: rem(4), minHeight: rem(64), marginBottom: rem(12)},
   clinicTitle: {flex: 1, marginRight: rem(12)},
+  price: equalDigits,
   address: {flexDirection: 'row', alignItems: 'center', gap: rem(6)},
   // To the edge of the card, so that the next times come from there.
   slots: {height: SLOT_HEIGHT, marginHorizontal: -CARD_PADDING},
@@ -40,10 +46,13 @@ export const useBookingItemStyles = createStylesHook((colors, colorsLightTheme) 
     backgroundColor: withOpacity(colors.basedBlue, 10),
     ...brandStyles.timeSlot,
   },
-  slotText: {color: colors.black},
+  slotText: {color: colors.black, ...equalDigits},
+  chosenSlot: {backgroundColor: colors.basedBlue},
+  chosenText: {color: colors.staticWhite},
   choiceText: {color: colors.basedBlue},
 
-  placeholderLines: {gap: rem(12), marginBottom: rem(16)},
+  // As high as a kind of visit with its heading and two lines of text.
+  placeholderKind: {gap: rem(10), height: rem(58), paddingTop: rem(4)},
   placeholderSlots: {flexDirection: 'row', gap: SLOT_GAP, overflow: 'hidden'},
 
   notice: {flexDirection: 'row', gap: rem(10)},
