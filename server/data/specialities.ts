@@ -191,6 +191,6 @@ export function visitKindsOf({id, name, price, beforeExamDescription}: Specialit
       beforeExamDescription: 'Проверьте камеру и микрофон за пять минут до начала.',
       description: 'Видеозвонок в приложении. Заключение появится в медицинской карте.',
     }),
-    service: kind(1, name, {isDefaultWeb: true, isDefault: true}),
+    service: kind(1, name, {name, isDefaultWeb: true, isDefault: true}),
   }
 }

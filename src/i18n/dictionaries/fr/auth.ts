@@ -14,7 +14,7 @@ export const auth: typeof ru = {
   SignInWithEmail: {
     routeName: 'Connexion',
     headTitle: 'Vous êtes déjà notre patient ?',
-    useEmail: 'Se connecter par e-mail',
+    useEmail: 'Se connecter par e‑mail',
     usePhone: 'Se connecter par téléphone',
     forgotPassword: 'Mot de passe oublié ?',
     signup: {
@@ -47,7 +47,7 @@ export const auth: typeof ru = {
   },
   ConfirmationCode: {
     title: {
-      email: "Confirmation de l'e-mail",
+      email: "Confirmation de l'e‑mail",
     },
     text: {
       phone:
@@ -68,18 +68,18 @@ export const auth: typeof ru = {
     resend: 'Renvoyer',
     sendCodeAgain: 'Renvoyer le code',
     changePhone: 'Autre numéro de téléphone',
-    changeEmail: 'Autre e-mail',
+    changeEmail: 'Autre e‑mail',
   },
   SignUp: {
     errors: {
-      blankEmail: "L'e-mail ne peut pas être vide",
+      blankEmail: "L'e‑mail ne peut pas être vide",
     },
   },
   SignUpWithEmail: {
     routeName: 'Inscription',
     fullNameText: 'Indiquez votre nom complet et votre date de naissance',
-    phoneOrEmailLabel: 'Téléphone ou e-mail',
-    phoneOrEmailText: 'Indiquez votre téléphone ou votre e-mail',
+    phoneOrEmailLabel: 'Téléphone ou e‑mail',
+    phoneOrEmailText: 'Indiquez votre téléphone ou votre e‑mail',
     phoneLabel: 'Téléphone',
     phoneText: 'Indiquez un téléphone de contact',
     passwordText: 'Créez un mot de passe',
@@ -96,20 +96,20 @@ export const auth: typeof ru = {
     lastEqualsFirstNameError: 'Le prénom ne doit pas être identique au nom.',
   },
   SignUpWithEmailStep3Email: {
-    email: 'E-mail',
+    email: 'E‑mail',
   },
   ResetPassword: {
     routeName: 'Réinitialisation du mot de passe',
     emailForm: {
       text: 'Saisissez votre {{value}} pour recevoir un code de réinitialisation du mot de passe.',
-      email: 'e-mail',
+      email: 'e‑mail',
       phone: 'téléphone',
-      emailOrPhone: 'e-mail ou votre téléphone',
+      emailOrPhone: 'e‑mail ou votre téléphone',
     },
     confirmationCodeForm: {
       text: {
         email:
-          "S'il existe un compte avec l'e-mail {{email}}, nous allons envoyer un message avec un code.\nSaisissez ce code ci-dessous.",
+          "S'il existe un compte avec l'e‑mail {{email}}, nous allons envoyer un message avec un code.\nSaisissez ce code ci-dessous.",
         phone:
           "S'il existe un compte avec le téléphone {{phone}}, nous allons envoyer un message avec un code.\nSaisissez ce code ci-dessous.",
       },
@@ -119,7 +119,7 @@ export const auth: typeof ru = {
     },
     success: 'Merci, votre mot de passe a été modifié.',
     errors: {
-      EMPTY_EMAIL: 'E-mail non renseigné',
+      EMPTY_EMAIL: 'E‑mail non renseigné',
       default: 'Impossible de réinitialiser le mot de passe',
     },
   },
@@ -136,12 +136,12 @@ export const auth: typeof ru = {
     },
   },
   ChangeEmail: {
-    routeNameEmail: "Changement d'e-mail",
+    routeNameEmail: "Changement d'e‑mail",
     routeNamePhone: 'Changement de téléphone',
     passwordForm: {
       text: 'Saisissez votre mot de passe pour confirmer la modification',
     },
-    successEmail: 'Votre e-mail a été modifié',
+    successEmail: 'Votre e‑mail a été modifié',
     successPhone: 'Votre numéro de téléphone a été modifié',
     errors: {
       default: 'Impossible de modifier les données',

@@ -28,12 +28,12 @@ export const forms: typeof ru = {
     birthDate: 'Date de naissance',
     confirmData: 'Confirmez les données',
     email: {
-      label: 'Votre e-mail',
-      placeholder: 'Saisissez votre e-mail',
+      label: 'Votre e‑mail',
+      placeholder: 'Saisissez votre e‑mail',
     },
-    emailOrPhone: 'E-mail ou téléphone',
+    emailOrPhone: 'E‑mail ou téléphone',
     enterConfirmationCode: 'Saisissez le code de confirmation',
-    enterEmailOrPhone: 'Saisissez votre e-mail ou votre téléphone',
+    enterEmailOrPhone: 'Saisissez votre e‑mail ou votre téléphone',
     enterPassword: 'Saisissez le mot de passe',
     firstName: {
       default: 'Prénom',

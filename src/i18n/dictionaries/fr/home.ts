@@ -83,20 +83,20 @@ export const home: typeof ru = {
       'Nous travaillons sans cesse à nous améliorer et votre avis compte beaucoup pour nous.',
     form: {
       name: 'Votre nom',
-      email: 'E-mail de contact',
+      email: 'E‑mail de contact',
       errorDescription: 'Décrivez le problème',
       send: 'Envoyer',
     },
     dialog: {
       title: 'Attention',
-      text: "Indiquez votre e-mail pour recevoir une réponse. Sans e-mail, l'assistance technique ne pourra pas répondre à votre demande.",
-      enterEmail: "Saisir l'e-mail",
+      text: "Indiquez votre e‑mail pour recevoir une réponse. Sans e‑mail, l'assistance technique ne pourra pas répondre à votre demande.",
+      enterEmail: "Saisir l'e‑mail",
       sendAnyway: 'Envoyer quand même',
     },
     successScreen: {
       title: 'Signaler une erreur',
       subTitle: 'Merci, votre demande est enregistrée !',
-      text: "Nous vous contacterons prochainement à l'adresse e-mail indiquée.",
+      text: "Nous vous contacterons prochainement à l'adresse e‑mail indiquée.",
     },
   },
 }

@@ -116,7 +116,7 @@ export const profile: typeof ru = {
       External: "Message d'information",
     },
     notificationType: {
-      Email: 'E-mail',
+      Email: 'E‑mail',
       FirebasePush: 'Push',
       Sms: 'SMS',
     },

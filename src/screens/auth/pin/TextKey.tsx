@@ -25,6 +25,7 @@ export function TextKey({children, onPress}: TextKeyProps) {
 }
 
 const styles = StyleSheet.create({
-  key: {width: rem(90), paddingVertical: rem(16)},
+  // The longest word of the three languages, for a browser doesn't make it smaller.
+  key: {width: rem(110), paddingVertical: rem(16)},
   text: {fontSize: rem(14)},
 })
