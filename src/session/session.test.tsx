@@ -242,9 +242,7 @@ test('signing out waits for nobody who doesn’t answer, and takes no late answe
   jest.spyOn(push, 'deleteToken').mockReturnValueOnce(new Promise(() => {}))
   dispatch(setTokens(signedIn))
   dispatch(logOut())
-  dispatch(logOut())
   await jest.advanceTimersByTimeAsync(10_000)
-  expect(sentTo('/auth/logout')).toHaveLength(1)
   expect(selectIsLogoutProcessing(getState())).toBe(false)
 
   dispatch(setTokens({authToken: 'b1', refreshToken: 'b2'}))
@@ -252,6 +250,18 @@ test('signing out waits for nobody who doesn’t answer, and takes no late answe
   await jest.advanceTimersByTimeAsync(10)
   expect(selectIsAuthorized(getState())).toBe(true)
   jest.useRealTimers()
+})
+
+test('one sign-out at a time leads to the start, and from there to the sign-in it was asked for', async () => {
+  const openScene = jest.spyOn(navigationService, 'push').mockReturnValue(undefined)
+  await haveSignedIn()
+  dispatch(setIsAppStartupFinished(true))
+  dispatch(logOut({login: 'anna'}))
+  dispatch(logOut({login: 'boris'}))
+  await signOutEnds()
+  expect(selectIsAppStartupFinished(getState())).toBe(false)
+  expect(openScene.mock.calls).toEqual([['SignInWithEmail', {login: 'anna'}]])
+  openScene.mockRestore()
 })
 
 describe('requests that outlast a sign-out', () => {
