@@ -1,3 +1,4 @@
+export {useDeleteAccount} from './account'
 export {asList} from './answer'
 export {getBirthDateLimits, readAppInfoAnew, useAppInfo} from './appInfo'
 export {type CaptchaRequest, type CaptchaType, captchaService} from './captchaService'
@@ -39,7 +40,14 @@ export {
   useNotificationsInfinite,
 } from './notifications'
 export {restartReads} from './optimistic'
-export {type MmkOwner, useChosenOwner, useMmkLinkedList, useUserInfo} from './owners'
+export {
+  chooseOwner,
+  isOwnerParent,
+  type MmkOwner,
+  useChosenOwner,
+  useMmkLinkedList,
+  useUserInfo,
+} from './owners'
 export {
   PREFETCH_PAGE_SIZE,
   prefetchAfterAuth,

@@ -9,10 +9,11 @@ import {
   useAppSelector,
 } from '@/store'
 import {toFullName} from '@/utils/text'
-import {asList} from './answer'
+import {asList, readAnswer} from './answer'
 import {useAppInfo} from './appInfo'
-import {$api} from './client'
-import {STALE_TIME} from './queryClient'
+import {$api, fetchClient} from './client'
+import {invalidate, queryClient, STALE_TIME} from './queryClient'
+import {QueryKeys, qk} from './queryKeys'
 import type {LinkedMmk, UserInfo} from './schema'
 
 /** Whose medical card is looked at: the account holder or somebody linked to the account. */
@@ -150,3 +151,33 @@ export function useUserInfo(mmkId?: string) {
       brandConfig.abilities.is_telemed_available && !!appInfo?.showFilterOnline && isMedCardCreated,
   }
 }
+
+/** Only the latest wish counts: one swipe over three people sends no more than two choices. */
+let wantedOwner: MmkOwner | undefined
+let choosing: Promise<void> | undefined
+
+async function sendWishes() {
+  while (wantedOwner) {
+    const {number: mmkId, clinicIds} = wantedOwner
+    wantedOwner = undefined
+    await readAnswer(
+      fetchClient.POST('/user/defaultMmkId', {body: {mmkId, clinicId: clinicIds[0] ?? 0}}),
+    )
+    // At once: until it is read again, lists would still be asked for under the former owner.
+    queryClient.setQueryData([...qk.defaultMmkId, {}], {defaultMmkId: mmkId})
+  }
+  invalidate(QueryKeys.userProfile)
+}
+
+/** Makes somebody of the account the one whose visits, records and invoices the whole app shows. */
+export function chooseOwner(owner: MmkOwner) {
+  wantedOwner = owner
+  choosing ??= sendWishes().finally(() => {
+    choosing = undefined
+    wantedOwner = undefined
+  })
+  return choosing
+}
+
+/** True for the account holder, whose own data can be changed. */
+export const isOwnerParent = (number?: string) => !number || number === DEFAULT_CHOSEN_OWNER_MMK_ID

@@ -79,6 +79,7 @@ export {
 } from './signs/NotificationsIcon'
 export {Skeleton, type SkeletonProps} from './signs/Skeleton'
 export {useTintColor} from './signs/useTintColor'
+export {ActionSheet, type SheetAction} from './windows/ActionSheet'
 export {Dialog, type DialogAction, type DialogProps} from './windows/Dialog'
 export {InAppBrowser} from './windows/InAppBrowser'
 export {Modal, type ModalProps} from './windows/Modal'

@@ -36,6 +36,20 @@ import {
 import {InvoicesScreen, PaymentWebScreen, PostPaymentScreen} from '@/screens/invoices'
 import {DirectionInfoScreen, DirectionNewVisit, DirectionsScreen} from '@/screens/medcard'
 import {
+  AboutAppScreen,
+  AvatarPreviewScreen,
+  ChangeEmailScreen,
+  EditProfileScreen,
+  FaqScreen,
+  NotificationSettingsScreen,
+  PinAndTouchIdScreen,
+  ProfileReferralScreen,
+  ProfileScreen,
+  SettingsScreen,
+  SignedInDevicesScreen,
+  ThemeSettingsScreen,
+} from '@/screens/profile'
+import {
   CallDoctorHomeScreen,
   CallDoctorHomeSuccessScreen,
   LeaveReviewScreen,
@@ -186,25 +200,32 @@ export const MED_CARD_SCENES: SceneTable = {
 }
 
 export const PROFILE_SCENES: SceneTable = {
-  ProfileHome: {title: 'Profile.title', header: 'plain'},
-  Settings: {title: 'Settings.title'},
-  PinAndTouchId: {title: (params, t) => params?.title || t('Settings.pinAndTouchId')},
+  ProfileHome: {screen: () => ProfileScreen, title: 'Profile.title', header: 'plain'},
+  Settings: {screen: () => SettingsScreen, title: 'Settings.title'},
+  PinAndTouchId: {
+    screen: () => PinAndTouchIdScreen,
+    title: (params, t) => params?.title || t('Settings.pinAndTouchId'),
+  },
   ReportError: HOME_SCENES.ReportError,
-  ProfileReferral: {},
-  AboutApp: {title: 'AboutApp.routeName'},
-  SignedInDevices: {title: 'SignedInDevices.routeName'},
-  NotificationSettings: {title: 'NotificationSettings.routeName'},
-  ThemeSettings: {title: 'ThemeSettings.routeName'},
-  Faq: {title: 'Faq.title'},
+  ProfileReferral: {screen: () => ProfileReferralScreen},
+  AboutApp: {screen: () => AboutAppScreen, title: 'AboutApp.routeName'},
+  SignedInDevices: {screen: () => SignedInDevicesScreen, title: 'SignedInDevices.routeName'},
+  NotificationSettings: {
+    screen: () => NotificationSettingsScreen,
+    title: 'NotificationSettings.routeName',
+  },
+  ThemeSettings: {screen: () => ThemeSettingsScreen, title: 'ThemeSettings.routeName'},
+  Faq: {screen: () => FaqScreen, title: 'Faq.title'},
 }
 
 export const EDIT_PROFILE_SCENES: SceneTable = {
-  EditProfile: {header: 'plain'},
+  EditProfile: {screen: () => EditProfileScreen, header: 'plain'},
   ChangeEmail: {
+    screen: () => ChangeEmailScreen,
     title: ({newPhone}, t) =>
       t(newPhone ? 'ChangeEmail.routeNamePhone' : 'ChangeEmail.routeNameEmail'),
   },
-  AvatarPreview: {title: 'AvatarPreview.routeName'},
+  AvatarPreview: {screen: () => AvatarPreviewScreen, title: 'AvatarPreview.routeName'},
 }
 
 /** The scenes of the main stack lie over the tabs. */

@@ -32,6 +32,7 @@ export const useSettledScroll: UseSettledScroll = ({horizontal = false, snapTo, 
       onMomentumScrollBegin: () => clearTimeout(restTimer.current),
       onMomentumScrollEnd: rest,
     },
+    isReady: scrollable !== null,
     scrollTo: (offset, {isAnimated: animated = true} = {}) => {
       if (scrollable?.scrollToOffset) scrollable.scrollToOffset({offset, animated})
       else scrollable?.scrollTo?.({[horizontal ? 'x' : 'y']: offset, animated})

@@ -29,6 +29,8 @@ export interface SettledScroll {
     | 'onMomentumScrollBegin'
     | 'onMomentumScrollEnd'
   > & {ref: RefCallback<Scrollable>}
+  /** From then on `scrollTo` works. */
+  isReady: boolean
   scrollTo: (offset: number, options?: {isAnimated?: boolean}) => void
 }
 

@@ -57,6 +57,7 @@ export const useSettledScroll: UseSettledScroll = ({horizontal = false, snapTo, 
 
   return {
     scrollProps: {ref: setScrollable, horizontal},
+    isReady: scrollable !== null,
     scrollTo: (offset, {isAnimated = true} = {}) =>
       scrollTo(offset, isAnimated ? 'smooth' : 'instant'),
   }

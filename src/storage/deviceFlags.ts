@@ -41,6 +41,7 @@ export const setFcmToken = (token: string) => {
 }
 export const removeFcmToken = () => storage.remove(FCM_TOKEN)
 
+export const getIsDemoUser = () => storage.getBoolean(IS_DEMO_USER) ?? false
 export const setIsDemoUser = (isDemoUser: boolean) => storage.set(IS_DEMO_USER, isDemoUser)
 export const removeIsDemoUser = () => storage.remove(IS_DEMO_USER)
 

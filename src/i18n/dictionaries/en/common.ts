@@ -44,6 +44,7 @@ export const common: typeof ru = {
   touchId: 'Touch ID',
   userAgreement: 'Terms of use',
   accessibility: {
+    editProfile: 'Edit the profile',
     clear: 'Clear',
     hideKeyboard: 'Hide the keyboard',
     hidePassword: 'Hide the password',

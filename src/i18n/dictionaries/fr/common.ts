@@ -44,6 +44,7 @@ export const common: typeof ru = {
   touchId: 'Touch ID',
   userAgreement: "Conditions d'utilisation",
   accessibility: {
+    editProfile: 'Modifier le profil',
     clear: 'Effacer',
     hideKeyboard: 'Masquer le clavier',
     hidePassword: 'Masquer le mot de passe',

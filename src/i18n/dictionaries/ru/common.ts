@@ -42,6 +42,7 @@ export const common = {
   touchId: 'Touch ID',
   userAgreement: 'Пользовательское соглашение',
   accessibility: {
+    editProfile: 'Изменить профиль',
     clear: 'Очистить',
     hideKeyboard: 'Скрыть клавиатуру',
     hidePassword: 'Скрыть пароль',

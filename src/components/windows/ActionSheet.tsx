@@ -1,0 +1,48 @@
+import {View} from 'react-native'
+import {AppText, createStylesHook, rem} from '@/theme'
+import {TouchableOpacity} from '../buttons/touchables'
+import {ModalSheet} from './modalSheet/ModalSheet'
+
+export interface SheetAction {
+  title: string
+  isDestructive?: boolean
+  onPress?: () => void
+}
+
+interface ActionSheetProps {
+  /** Both are from `useModal`. */
+  modalId: string
+  closeModal: () => void
+  actions: SheetAction[]
+}
+
+/** What can be done with something, one below the other. Each choice closes the sheet first. */
+export function ActionSheet({modalId, closeModal, actions}: ActionSheetProps) {
+  const styles = useStyles()
+  return (
+    <ModalSheet id={modalId}>
+      <View style={styles.sheet}>
+        {actions.map(({title, isDestructive = false, onPress}) => (
+          <TouchableOpacity
+            key={title}
+            onPress={() => {
+              closeModal()
+              onPress?.()
+            }}
+            style={styles.action}
+          >
+            <AppText align="center" style={isDestructive && styles.destructive}>
+              {title}
+            </AppText>
+          </TouchableOpacity>
+        ))}
+      </View>
+    </ModalSheet>
+  )
+}
+
+const useStyles = createStylesHook(colors => ({
+  sheet: {paddingBottom: rem(16)},
+  action: {justifyContent: 'center', minHeight: rem(52), paddingHorizontal: rem(16)},
+  destructive: {color: colors.redBrick},
+}))

@@ -1,0 +1,107 @@
+import {useRef, useState} from 'react'
+import {TextInput, type TextInputProps, View} from 'react-native'
+import {TouchableOpacity} from '@/components'
+import {useTranslation} from '@/i18n'
+import {AppText, createStylesHook, rem, textStyles, theme, useTheme} from '@/theme'
+
+interface ProfileFieldRowProps extends Omit<TextInputProps, 'style' | 'onPress'> {
+  title: string
+  value?: string
+  onChangeText?: (text: string) => void
+  /** Makes the row a value that is chosen, not typed. */
+  onPress?: () => void
+  enabled?: boolean
+  isRequired?: boolean
+  /** A text says what is wrong; false only that something is. */
+  validationFunc?: (value: string) => boolean | string | undefined
+  isWithBorderTop?: boolean
+  isWithBorderBottom?: boolean
+}
+
+/** A labelled value of the profile that can be typed or chosen. */
+export function ProfileFieldRow({
+  title,
+  value = '',
+  onChangeText,
+  onPress,
+  enabled = true,
+  isRequired = false,
+  validationFunc,
+  isWithBorderTop = false,
+  isWithBorderBottom = true,
+  ...inputProps
+}: ProfileFieldRowProps) {
+  const {t} = useTranslation()
+  const {colors, isDark} = useTheme()
+  const styles = useStyles()
+  const input = useRef<TextInput>(null)
+  const [isTouched, setIsTouched] = useState(false)
+
+  const findError = () => {
+    if (!value) return isRequired && isTouched ? t('common.required') : undefined
+    const verdict = validationFunc?.(value)
+    return verdict === false
+      ? t('errors.incorrectFormat')
+      : typeof verdict === 'string'
+        ? verdict
+        : undefined
+  }
+  const error = findError()
+  const valueStyle = [styles.value, !enabled && styles.disabled]
+
+  return (
+    <View style={styles.field}>
+      {isWithBorderTop && <View style={styles.line} />}
+      <TouchableOpacity
+        disabled={!enabled}
+        accessible={!!onPress}
+        accessibilityRole={onPress ? 'button' : 'none'}
+        onPress={onPress ?? (() => input.current?.focus())}
+        style={styles.row}
+      >
+        <AppText style={[styles.title, !!error && styles.error]}>{title}</AppText>
+        {onPress ? (
+          <AppText type="h4" align="right" style={valueStyle}>
+            {value}
+          </AppText>
+        ) : (
+          <TextInput
+            ref={input}
+            accessibilityLabel={title}
+            autoCorrect={false}
+            keyboardAppearance={isDark ? 'dark' : 'light'}
+            multiline
+            numberOfLines={1}
+            editable={enabled}
+            value={value}
+            onChangeText={text => {
+              setIsTouched(true)
+              onChangeText?.(text)
+            }}
+            onBlur={() => value !== value.trim() && onChangeText?.(value.trim())}
+            placeholderTextColor={colors.grey}
+            {...inputProps}
+            style={[textStyles.h4, valueStyle]}
+          />
+        )}
+      </TouchableOpacity>
+      {isWithBorderBottom && <View style={[styles.line, !!error && styles.errorLine]} />}
+      {!!error && (
+        <AppText type="caption" role="alert" style={styles.error}>
+          {error}
+        </AppText>
+      )}
+    </View>
+  )
+}
+
+const useStyles = createStylesHook(colors => ({
+  field: {paddingHorizontal: theme.screenHSpace},
+  row: {flexDirection: 'row', alignItems: 'center', gap: rem(16), minHeight: rem(52)},
+  title: {color: colors.grey},
+  value: {flex: 1, minWidth: 0, textAlign: 'right', color: colors.black},
+  disabled: {color: colors.grey},
+  line: {height: 1, backgroundColor: colors.lightGrey},
+  error: {color: colors.redBrick},
+  errorLine: {backgroundColor: colors.redBrick},
+}))

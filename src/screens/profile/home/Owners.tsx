@@ -1,0 +1,81 @@
+import {useEffect, useEffectEvent, useRef} from 'react'
+import {useWindowDimensions, View} from 'react-native'
+import Animated, {useAnimatedScrollHandler, useSharedValue} from 'react-native-reanimated'
+import {scheduleOnRN} from 'react-native-worklets'
+import {chooseOwner, showApiError, useChosenOwner, useMmkLinkedList} from '@/api'
+import {DataLoadingError} from '@/components'
+import {useSettledScroll} from '@/hooks'
+import {rem} from '@/theme'
+import {Markers} from './Markers'
+import {Owner, OwnerSkeleton} from './Owner'
+
+/** The people of the account. The one in the middle is the one that the whole app shows. */
+export function Owners() {
+  const {width} = useWindowDimensions()
+  // The next card looks in at the right edge.
+  const pageWidth = width - rem(40)
+  const {data: owners, isFetching, error, refetch} = useMmkLinkedList()
+  const chosen = useChosenOwner().data
+  const chosenIndex = owners.findIndex(({number}) => number === chosen?.number)
+
+  const scrollX = useSharedValue(0)
+  const shownIndex = useRef(0)
+
+  const choose = (index: number) => {
+    const owner = owners[index]
+    if (!owner || index === shownIndex.current) return
+    shownIndex.current = index
+    chooseOwner(owner).catch(failure => {
+      showApiError(failure)
+      showChosen()
+    })
+  }
+
+  const {scrollProps, scrollTo, isReady} = useSettledScroll({
+    horizontal: true,
+    snapTo: pageWidth,
+    onSettled: offset => choose(Math.round(offset / pageWidth)),
+  })
+
+  const showChosen = useEffectEvent(() => {
+    if (chosenIndex < 0) return
+    shownIndex.current = chosenIndex
+    scrollTo(chosenIndex * pageWidth, {isAnimated: false})
+  })
+  useEffect(() => {
+    if (isReady && chosenIndex !== shownIndex.current) showChosen()
+  }, [isReady, chosenIndex, owners.length])
+
+  const followFinger = useAnimatedScrollHandler(({contentOffset}) => {
+    const before = Math.round(scrollX.get() / pageWidth)
+    const now = Math.round(contentOffset.x / pageWidth)
+    scrollX.set(contentOffset.x)
+    // Already in the middle of the way: the lists of the next person load while the card comes.
+    if (now !== before) scheduleOnRN(choose, now)
+  })
+
+  if (owners.length === 0 && error) return <DataLoadingError onRetry={refetch} />
+  if (owners.length === 0 || (isFetching && !chosen)) return <OwnerSkeleton width={pageWidth} />
+
+  return (
+    <View>
+      <Animated.ScrollView
+        {...scrollProps}
+        scrollEnabled={owners.length > 1}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={followFinger}
+      >
+        {owners.map(({number, clinicIds}, index) => (
+          <Owner
+            key={number}
+            mmkId={number}
+            clinicId={clinicIds[0]}
+            width={index === owners.length - 1 ? width : pageWidth}
+          />
+        ))}
+      </Animated.ScrollView>
+      <Markers scrollX={scrollX} pageWidth={pageWidth} total={owners.length} />
+    </View>
+  )
+}

@@ -1,0 +1,7 @@
+import {useNavigation} from '@/scenes'
+
+export function useOpenEditProfile() {
+  const navigation = useNavigation()
+  return (mmkId?: string) =>
+    navigation.navigate('EditProfileStack', {screen: 'EditProfile', params: {mmkId}})
+}

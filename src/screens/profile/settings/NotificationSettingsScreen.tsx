@@ -1,0 +1,74 @@
+import {ScrollView, View} from 'react-native'
+import type {NotificationSettingItem} from '@/api/schema'
+import {ContentState, SwitchInput, TouchableOpacity} from '@/components'
+import {type TranslationKey, useTranslation} from '@/i18n'
+import {AppText, createStylesHook, rem, theme} from '@/theme'
+import {useNotificationSettings} from './useNotificationSettings'
+
+/** What the clinic may write about, and on which way. */
+export function NotificationSettingsScreen() {
+  const {data, isFetching, error, refetch, toggleSetting} = useNotificationSettings()
+  const styles = useStyles()
+  const translateName = useNames()
+  if (!data) {
+    return <ContentState isLoading={isFetching || !error} error={error} onRetry={refetch} />
+  }
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      {groupByRecordType(data).map(([recordType, items]) => (
+        <View key={recordType} style={styles.section}>
+          <AppText type="h3" role="heading">
+            {translateName('recordTypes', recordType)}
+          </AppText>
+          {items.map(item => (
+            <TouchableOpacity
+              key={item.notificationType}
+              accessibilityRole="switch"
+              accessibilityState={{checked: !!item.enabled}}
+              onPress={() => toggleSetting({...item, enabled: !item.enabled})}
+              style={styles.row}
+            >
+              <AppText style={styles.name}>
+                {translateName('notificationType', item.notificationType)}
+              </AppText>
+              <SwitchInput checked={!!item.enabled} />
+            </TouchableOpacity>
+          ))}
+        </View>
+      ))}
+    </ScrollView>
+  )
+}
+
+/** In the order in which the record types first come. */
+export function groupByRecordType(settings: NotificationSettingItem[]) {
+  const groups = new Map<string, NotificationSettingItem[]>()
+  for (const item of settings) {
+    groups.set(item.recordType, [...(groups.get(item.recordType) ?? []), item])
+  }
+  return [...groups]
+}
+
+/** What the dictionaries don't know yet is shown as the server calls it. */
+function useNames() {
+  const {t} = useTranslation()
+  return (group: 'recordTypes' | 'notificationType', name: string) => {
+    const key = `NotificationSettings.${group}.${name}`
+    const text = t(key as TranslationKey)
+    return text === key ? name : text
+  }
+}
+
+const useStyles = createStylesHook(colors => ({
+  page: {gap: rem(24), padding: theme.screenHSpace, paddingBottom: rem(45)},
+  section: {gap: rem(8)},
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: rem(48),
+    borderBottomWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: colors.lightGrey,
+  },
+  name: {flex: 1},
+}))
