@@ -33,28 +33,40 @@ export const usePastVisits = (count: number) =>
     {staleTime: STALE_TIME.DYNAMIC_DATA, select: asList<Visit>, placeholderData: undefined},
   )
 
-/** The visit as a list has it, so that it opens at once, also without a connection. */
-const findListedVisit = (visitId: number) => {
-  for (const [, data] of queryClient.getQueriesData<Visit[] | InfiniteData<Visit[]>>({
+interface OneVisitQuery {
+  specificRecordId: number
+  clinicId?: number
+  mmkId?: string
+}
+
+/** The visit as a list of the same card has it. */
+function findListedVisit({specificRecordId, clinicId, mmkId}: OneVisitQuery) {
+  const lists = queryClient.getQueriesData<Visit[] | InfiniteData<Visit[]>>({
     queryKey: qk.visitList,
-  })) {
+    predicate: ({queryKey}) => (queryKey.at(-1) as VisitListQuery).mmkId === mmkId,
+  })
+  for (const [, data] of lists) {
     const visits = data && 'pages' in data ? data.pages.flat() : (data ?? [])
-    const visit = visits.find(({id}) => id === visitId)
+    const visit = visits.find(one => one.id === specificRecordId && one.clinicId === clinicId)
     if (visit) return [visit]
   }
 }
 
 /** One visit. Without a card it may be anybody's of the account. */
-export function useVisit(query: {specificRecordId: number; clinicId?: number; mmkId?: string}) {
+export function useVisit(query: OneVisitQuery, {enabled = true} = {}) {
   const {data, isLoading, isFetching, error, refetch} = $api.useQuery(
     'get',
     '/visit/list',
     {params: {query}},
     {
       staleTime: STALE_TIME.DYNAMIC_DATA,
+      enabled,
       select: asList<Visit>,
+      // So a visit out of a list opens at once, and stays when it can't be read anew.
+      initialData: () => findListedVisit(query),
+      initialDataUpdatedAt: 0,
       // Another visit never stands in for this one.
-      placeholderData: () => findListedVisit(query.specificRecordId),
+      placeholderData: undefined,
     },
   )
   return {visit: data?.[0], isLoading, isFetching, error, refetch}

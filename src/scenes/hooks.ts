@@ -1,9 +1,11 @@
 import {
   type RouteProp,
+  StackActions,
   useNavigation as useToolkitNavigation,
   useRoute as useToolkitRoute,
 } from '@react-navigation/native'
 import type {StackNavigationProp} from '@react-navigation/stack'
+import {shallowEqual} from 'react-redux'
 import {openScene} from './openScene'
 import type {SceneParams} from './params'
 
@@ -11,9 +13,15 @@ export type SceneNavigation = StackNavigationProp<SceneParams>
 
 const navigations = new WeakMap<SceneNavigation, SceneNavigation>()
 
+/** A quick second press comes before the new scene covers the button. */
+function isOnTop(navigation: SceneNavigation, scene: keyof SceneParams, params?: object) {
+  const top = navigation.getState().routes.at(-1)
+  return top?.name === scene && shallowEqual(top.params, params)
+}
+
 /**
  * The navigation object of the screen's own scene. `navigate` goes back to a scene that is already
- * in the stack; `push` always adds one.
+ * in the stack; `push` adds one, unless that very scene is shown already.
  */
 export function useNavigation(): SceneNavigation {
   const original = useToolkitNavigation<SceneNavigation>()
@@ -24,7 +32,10 @@ export function useNavigation(): SceneNavigation {
 
   const navigate = (scene: keyof SceneParams, params?: object) =>
     original.dispatch(openScene(scene, params))
-  const navigation = {...original, navigate: navigate as SceneNavigation['navigate']}
+  const push = (scene: keyof SceneParams, params?: object) => {
+    if (!isOnTop(original, scene, params)) original.dispatch(StackActions.push(scene, params))
+  }
+  const navigation = {...original, navigate, push} as SceneNavigation
   navigations.set(original, navigation)
   return navigation
 }

@@ -128,6 +128,15 @@ test('a screen opens scenes in the same way', () => {
   expect(shownPath()).toBe('Home')
 })
 
+test('a scene that is pushed twice in a hurry stands there once, another record’s upon it', () => {
+  renderApp()
+  const push = (visitId: number) => () => screen.push('VisitInfo', {visitId})
+  go(push(1), push(1))
+  expect(shownPath()).toBe('Home > VisitInfo')
+  go(push(2))
+  expect(shownPath()).toBe('Home > VisitInfo > VisitInfo')
+})
+
 test('opening a tab leaves both tabs at their first scenes', () => {
   renderApp()
   go(open('VisitInfo'), open('MedCardStack'), open('VisitInfo'), open('Doctor'), () =>

@@ -5,11 +5,12 @@ const DAY = 24 * 60 * 60 * 1000
  * call it off. The phone's own timers take 24.8 days at most and fire at once above that.
  */
 export function callAt(moment: Date | number, action: () => void) {
-  let timer: ReturnType<typeof setTimeout>
-  const wait = () => {
+  const look = () => {
     const left = Number(moment) - Date.now()
-    timer = left > DAY ? setTimeout(wait, DAY) : setTimeout(action, Math.max(left, 0))
+    // Looked at again even after the last wait: a timer may be early, and clocks are set.
+    if (left > 0) timer = setTimeout(look, Math.min(left, DAY))
+    else action()
   }
-  wait()
+  let timer = setTimeout(look)
   return () => clearTimeout(timer)
 }

@@ -49,7 +49,7 @@ export function VisitInfoHeader({
   const {t, locale} = useTranslation()
   const {isPetClinic} = useAppInfo()
   const navigation = useNavigation()
-  const clinic = useClinicFilials(clinicId).data?.[0]
+  const clinic = useClinicFilials(clinicId).data?.find(({id}) => id === clinicId)
   if (!doctor) return null
 
   const moment = parseDate(date)?.locale(locale)

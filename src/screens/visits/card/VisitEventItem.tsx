@@ -2,16 +2,15 @@ import {StyleSheet} from 'react-native'
 import {useClinicFilials} from '@/api'
 import type {DoctorInfo, Visit} from '@/api/schema'
 import {EventItem, TextButton} from '@/components'
-import brandConfig from '@/config/brandConfig'
 import {useTranslation} from '@/i18n'
 import {useNavigation} from '@/scenes'
-import {BeforeExamDescription, isVisitFinished} from '@/screens/booking'
-import {setChatsState, useAppDispatch} from '@/store'
+import {BeforeExamDescription} from '@/screens/booking'
 import {brandStyles, rem, useTheme} from '@/theme'
 import {ICameButton} from '../arrival/ICameButton'
 import {useICameFlag} from '../arrival/useICameFlag'
 import {PayButton} from '../payment/PayButton'
-import {useIsPaymentOffered} from '../payOffer'
+import {useOpenChat} from '../useOpenChat'
+import {isArrivalOffered, useIsPaymentOffered} from '../visitOffers'
 import {ElapsedTime} from './ElapsedTime'
 import {useVisitProgress} from './useVisitProgress'
 
@@ -52,7 +51,7 @@ export function VisitEventItem({item: visit}: {item: Visit}) {
             {action === 'payment' && (
               <PayButton small visitId={visit.id} clinicId={visit.clinicId} />
             )}
-            {action === 'chat' && <ChatAction doctorUserId={visit.chatInfo?.doctorUserId} />}
+            {action === 'chat' && <ChatAction visit={visit} />}
           </>
         )
       }
@@ -83,43 +82,31 @@ export function VisitEventItem({item: visit}: {item: Visit}) {
 
 const formatDoctorString = ({plSubjName = ''}: DoctorInfo) => plSubjName
 
-/** A visit without a clinic has no place: the clinic would answer with all its branches. */
-function usePlace(clinicId?: number) {
-  const {data, isPlaceholderData} = useClinicFilials(clinicId)
-  const filial = data?.find(({id}) => id === clinicId)
-  return clinicId === undefined || (isPlaceholderData && !filial) ? undefined : filial?.title
-}
+/** Without a clinic the server names all its branches, and a visit takes place at none of them. */
+const usePlace = (clinicId?: number) =>
+  useClinicFilials(clinicId).data?.find(({id}) => id === clinicId)?.title
 
 /** One at most: the patient at the clinic's door first. */
 function chooseAction(
   visit: Visit,
   {isOnline, isPayOffered}: {isOnline: boolean; isPayOffered: boolean},
 ) {
-  if (isArrivalOffered(visit, isOnline)) return 'arrival'
+  if (isArrivalOffered(visit)) return 'arrival'
   if (isPayOffered) return 'payment'
   return isOnline && 'chat'
 }
-
-export const isArrivalOffered = (visit: Visit, isOnline: boolean) =>
-  brandConfig.abilities.is_visit_came_enabled &&
-  !!visit.canAcceptICameMessage &&
-  !isOnline &&
-  !isVisitFinished(visit)
 
 function ArrivalAction({visit}: {visit: Visit}) {
   const {isSendingICameFlag, sendICameFlag} = useICameFlag(visit.id, visit.clinicId)
   return <ICameButton small disabled={isSendingICameFlag} onReleaseOnDelay={sendICameFlag} />
 }
 
-function ChatAction({doctorUserId}: {doctorUserId?: number}) {
+function ChatAction({visit}: {visit: Visit}) {
   const {t} = useTranslation()
   const {colors} = useTheme()
-  const dispatch = useAppDispatch()
   return (
     <TextButton
-      onPress={() =>
-        dispatch(setChatsState({isActive: true, isVisible: true, activeChatUserId: doctorUserId}))
-      }
+      onPress={useOpenChat(visit)}
       style={[
         styles.chat,
         {backgroundColor: colors.extraLightGrey},

@@ -1,22 +1,21 @@
 import {useEffect, useEffectEvent} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {SvgXml} from 'react-native-svg'
-import {useAppInfo, usePlExam, useUserInfo, useVisit} from '@/api'
+import {useAppInfo, useChosenOwner, usePlExam, useUserInfo, useVisit} from '@/api'
 import type {Visit} from '@/api/schema'
 import {ContentState, FlatButton, PressShield} from '@/components'
 import {appColors} from '@/config/colors'
 import {useTranslation} from '@/i18n'
 import {useNavigation, useRoute, type VisitInfoParams} from '@/scenes'
 import {isVisitOnline, VisitInfoHeader} from '@/screens/booking'
-import {setChatsState, useAppDispatch} from '@/store'
 import {AppText, rem, theme} from '@/theme'
 import {toFullName, toShortName} from '@/utils/text'
 import {getVisitTime} from '@/utils/visitTime'
 import {ICameButton} from '../arrival/ICameButton'
 import {useICameFlag} from '../arrival/useICameFlag'
-import {isArrivalOffered} from '../card/VisitEventItem'
 import {PayButton} from '../payment/PayButton'
-import {useIsPaymentOffered} from '../payOffer'
+import {useOpenChat} from '../useOpenChat'
+import {isArrivalOffered, useIsPaymentOffered} from '../visitOffers'
 import {AddToCalendar} from './AddToCalendar'
 import {CancelVisitButton} from './CancelVisitButton'
 import {useCancellation} from './useCancellation'
@@ -24,13 +23,25 @@ import {useCancellation} from './useCancellation'
 /** One visit, and all that can be done about it. */
 export function VisitInfoScreen() {
   const {params} = useRoute<'VisitInfo'>()
-  const {mmkId} = useUserInfo()
   const {visitId, clinicId} = params
-  const {visit, isLoading, error, refetch} = useVisit({specificRecordId: visitId, clinicId, mmkId})
+  const owner = useChosenOwner()
+  const {visit, isLoading, error, refetch} = useVisit(
+    {specificRecordId: visitId, clinicId, mmkId: owner.data?.number || undefined},
+    {enabled: !owner.isFetching},
+  )
 
-  if (!visit) return <ContentState isLoading={isLoading} error={error} onRetry={refetch} isEmpty />
+  if (!visit) {
+    return (
+      <ContentState
+        isLoading={isLoading || owner.isFetching}
+        error={error}
+        onRetry={refetch}
+        isEmpty
+      />
+    )
+  }
   // What was opened or cancelled belongs to one visit alone.
-  return <VisitInfo key={visitId} visit={visit} {...params} />
+  return <VisitInfo key={`${visitId} ${clinicId}`} visit={visit} {...params} />
 }
 
 function VisitInfo({
@@ -48,10 +59,11 @@ function VisitInfo({
   const {isCancelling, isCancelOffered, cancelVisit} = useCancellation(visit, clinicId)
   const openChat = useOpenChat(visit)
 
-  const openChatOnce = useEffectEvent(() => shouldOpenChatAndJoinConference && openChat())
+  // Once for each message that asks for it, not whenever the visit is read again.
+  const openAskedChat = useEffectEvent(openChat)
   useEffect(() => {
-    openChatOnce()
-  }, [])
+    if (shouldOpenChatAndJoinConference) openAskedChat()
+  }, [shouldOpenChatAndJoinConference])
 
   const {doctor, isCancelled} = visit
   const isOnline = isVisitOnline(visit)
@@ -83,7 +95,7 @@ function VisitInfo({
           {isPaymentOffered(visit, clinicId) && (
             <PayButton visitId={visit.id} clinicId={clinicId} disabled={isCancelling} />
           )}
-          {isArrivalOffered(visit, isOnline) && (
+          {isArrivalOffered(visit) && (
             <>
               <ArrivalHint />
               <ICameButton
@@ -119,16 +131,6 @@ function VisitInfo({
       )}
     </ScrollView>
   )
-}
-
-function useOpenChat({chatInfo}: Visit) {
-  const dispatch = useAppDispatch()
-  const activeChatUserId = chatInfo?.doctorUserId
-  return () => {
-    if (activeChatUserId) {
-      dispatch(setChatsState({isActive: true, isVisible: true, activeChatUserId}))
-    }
-  }
 }
 
 const visitCancelIconSvg = `<svg width="54" height="54" viewBox="0 0 54 54" fill="none" xmlns="http://www.w3.org/2000/svg">

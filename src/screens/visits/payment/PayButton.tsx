@@ -23,19 +23,15 @@ export function PayButton({visitId, clinicId, small = false, disabled, style}: P
   const {isWaiting, createInvoice, cancel} = useCreateInvoice(visitId, clinicId)
   const {modalId, showModal, closeModal} = useModal({onClose: cancel})
 
-  const closeSheet = useEffectEvent(closeModal)
+  const followWaiting = useEffectEvent(() => (isWaiting ? showModal() : closeModal()))
   useEffect(() => {
-    if (!isWaiting) closeSheet()
+    followWaiting()
   }, [isWaiting])
 
   const pay = () => {
     const ownPage = brandConfig.custom_payment_web_props
-    if (ownPage) {
-      navigation.push('PaymentWeb', ownPage)
-      return
-    }
-    createInvoice()
-    showModal()
+    if (ownPage) navigation.push('PaymentWeb', ownPage)
+    else createInvoice()
   }
 
   return (

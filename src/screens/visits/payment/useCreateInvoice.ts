@@ -68,7 +68,8 @@ export function useCreateInvoice(visitId: number, clinicId?: number) {
       invalidate(QueryKeys.invoices)
       if (current.current === run) setIsWaiting(false)
       await wait(SHEET_WAIT)
-      if (run.isLeft) return
+      // A later press asks for the same invoices and will open them.
+      if (run.isLeft || current.current !== run) return
       const [invoice] = invoices
       navigation.push('Invoices', {
         paymentStatus: 'Unpaid',

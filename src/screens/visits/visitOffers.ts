@@ -1,6 +1,7 @@
 import {useAppInfo, useUserInfo} from '@/api'
 import type {AppInfo, UserInfo, Visit} from '@/api/schema'
-import {isVisitOnline} from '@/screens/booking'
+import brandConfig from '@/config/brandConfig'
+import {isVisitFinished, isVisitOnline} from '@/screens/booking'
 
 /** The clinic takes money only for visits at branches that keep the patient's card. */
 export function isPaymentOffered(
@@ -26,3 +27,10 @@ export function useIsPaymentOffered() {
   return (visit: Visit, clinicId?: number) =>
     !!appInfo && isLoaded && !!userInfo && isPaymentOffered(visit, appInfo, userInfo, clinicId)
 }
+
+/** Whether the patient can tell the doctor that they have come. */
+export const isArrivalOffered = (visit: Visit) =>
+  brandConfig.abilities.is_visit_came_enabled &&
+  !!visit.canAcceptICameMessage &&
+  !isVisitOnline(visit) &&
+  !isVisitFinished(visit)
