@@ -59,12 +59,6 @@ export function EventItem({
     <View style={[styles.container, style]}>
       <TouchableOpacity disabled={!onPress} onPress={onPress} style={styles.event}>
         <View style={[styles.dateContainer, fading]}>
-          {isOnline && (
-            <View style={styles.onlineIconContainer}>
-              <View style={styles.onlineIconBg} />
-              <TavIcon name="online-visit" style={styles.onlineIcon} />
-            </View>
-          )}
           {moment && (
             <AppText type="h1" style={styles.dayText}>
               {moment.format('D')}
@@ -125,6 +119,12 @@ export function EventItem({
       </TouchableOpacity>
       {/* Beside what opens the event, for a screen reader finds no button within another. */}
       {!!action && <View style={styles.action}>{action}</View>}
+      {isOnline && (
+        <View style={[styles.onlineIconContainer, fading]}>
+          <View style={styles.onlineIconBg} />
+          <TavIcon name="online-visit" style={styles.onlineIcon} />
+        </View>
+      )}
     </View>
   )
 }

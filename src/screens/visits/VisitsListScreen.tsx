@@ -64,6 +64,8 @@ export function VisitsListScreen() {
         sections={groupByDay(items, locale)}
         renderItem={renderVisit}
         withSeparators={false}
+        // Almost a screen ahead, or a flung list would outrun its rows.
+        drawDistance={700}
         emptyListText={t('MMK.noRecords')}
         contentContainerStyle={{paddingBottom: bottom + rem(16)}}
       />

@@ -15,13 +15,20 @@ import {ElapsedTime} from './ElapsedTime'
 import {useVisitProgress} from './useVisitProgress'
 
 /** A visit wherever visits are listed. */
-export function VisitEventItem({item: visit}: {item: Visit}) {
+export const VisitEventItem = ({item}: {item: Visit}) =>
+  // To know who may pay takes several reads, and most of a long list is paid.
+  item.isPaid || item.isCancelled ? <VisitCard visit={item} /> : <UnpaidVisitCard visit={item} />
+
+const UnpaidVisitCard = ({visit}: {visit: Visit}) => (
+  <VisitCard visit={visit} isPayable={useIsPaymentOffered()(visit)} />
+)
+
+function VisitCard({visit, isPayable = false}: {visit: Visit; isPayable?: boolean}) {
   const {t} = useTranslation()
   const {colors} = useTheme()
   const navigation = useNavigation()
-  const isPaymentOffered = useIsPaymentOffered()
   const {isOnline, wasSeenRunning, elapsedSeconds, share} = useVisitProgress(visit)
-  const isPayOffered = isPaymentOffered(visit) && !wasSeenRunning
+  const isPayOffered = isPayable && !wasSeenRunning
   const notice = visit.exam?.beforeExamDescription
   const action = chooseAction(visit, {isOnline, isPayOffered})
   const paint = {color: colors.redBrick}
@@ -121,5 +128,5 @@ function ChatAction({visit}: {visit: Visit}) {
 const styles = StyleSheet.create({
   notice: {alignSelf: 'stretch'},
   fromTop: {justifyContent: 'flex-start'},
-  chat: {paddingVertical: rem(6)},
+  chat: {paddingVertical: rem(6), borderRadius: rem(4)},
 })
