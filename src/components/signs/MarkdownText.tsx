@@ -38,14 +38,17 @@ const rules: RenderRules = {
 }
 
 function Picture({address, description}: {address: string; description?: string}) {
-  const [aspectRatio, setAspectRatio] = useState(2)
+  // Until the picture is there, its place is as wide as the text.
+  const [size, setSize] = useState<{aspectRatio: number; maxWidth?: number}>({aspectRatio: 2})
   return (
     <Image
       source={{uri: address}}
       accessibilityLabel={description}
       contentFit="contain"
-      onLoad={({source}) => setAspectRatio(source.width / source.height || 2)}
-      style={{width: '100%', aspectRatio}}
+      onLoad={({source: {width, height}}) =>
+        setSize({aspectRatio: width / height || 2, maxWidth: width || undefined})
+      }
+      style={{width: '100%', ...size}}
     />
   )
 }
