@@ -129,7 +129,6 @@ function welcome(clinic: Clinic, socket: ChatSocket) {
     own.isRevoke = true
     tellRoom(clinic, room, 'revokeMessage', {_id: own._id})
   })
-  on('typing', ids => tell(socket.to(roomKey(roomOf(ids))), 'typing', {userId, ...ids}))
 }
 
 type Travel = {rule?: ChatRule; answer?: (answer?: SocketAnswer) => void}

@@ -170,8 +170,7 @@ export type ServerEvents = {
   [Name in keyof ServerNews]: (envelope: SocketEnvelope<ServerNews[Name]>) => void
 }
 
-type Conference = {id: number}
-type SendMessage = (message: OutgoingChatMessage, answer?: (answer?: SocketAnswer) => void) => void
+type SendMessage = (message: OutgoingChatMessage, answer: (answer?: SocketAnswer) => void) => void
 
 /** What the app tells the server. */
 export interface AppEvents {
@@ -184,11 +183,6 @@ export interface AppEvents {
   /** up to this message */
   markAsRead: (message: {_id: string} & RoomIds) => void
   revokeMessage: (message: {_id: string} & RoomIds) => void
-  typing: (room: RoomIds) => void
-  startConference: (room: RoomIds) => void
-  pauseConference: (conference: Conference) => void
-  resumeConference: (conference: Conference) => void
-  stopConference: (conference: Conference) => void
 }
 
 /** GET /group/messages; GET /contact/messages answers with the list alone. */

@@ -1,3 +1,4 @@
+import {fillIn, getPlural} from '@/utils/plural'
 import {dictionaries} from './dictionaries'
 import type {PlainTranslationKey, Translate, TranslateOptions} from './keys'
 import {getCurrentLocale, type Language} from './language'
@@ -23,21 +24,6 @@ function getTexts(language: Language) {
   listedTexts[language] ??= listTexts(dictionaries[language])
   return listedTexts[language]
 }
-
-function getRussianPlural(count: number) {
-  if (!Number.isInteger(count)) return 'other'
-  if (count % 100 >= 11 && count % 100 <= 14) return 'many'
-  if (count % 10 === 1) return 'one'
-  return count % 10 >= 2 && count % 10 <= 4 ? 'few' : 'many'
-}
-
-const getPlural = (language: Language, count: number) => {
-  if (language === 'ru') return getRussianPlural(count)
-  return count === 1 ? 'one' : 'other'
-}
-
-const fillIn = (text: string, options: TranslateOptions) =>
-  text.replace(/{{(\w+)}}/g, (placeholder, name) => String(options[name] ?? placeholder))
 
 /** The text of the first key that has one. */
 function findText(language: Language, keys: string[], options: TranslateOptions = {}): string {

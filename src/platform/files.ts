@@ -4,6 +4,8 @@ import type {Files} from './files.types'
 
 export const cacheFolder: Files['cacheFolder'] = Paths.cache.uri.replace(/\/*$/, '/')
 
+export const keptFolder: Files['keptFolder'] = Paths.document.uri.replace(/\/*$/, '/')
+
 export const createFolder: Files['createFolder'] = folder =>
   new Directory(folder).create({intermediates: true, idempotent: true})
 
@@ -34,6 +36,9 @@ export const downloadTo: Files['downloadTo'] = async (address, target, headers) 
 }
 
 export const readFile: Files['readFile'] = address => new File(address).bytes()
+
+export const writeFile: Files['writeFile'] = async (address, bytes) =>
+  new File(address).write(bytes)
 
 export const saveCopy: Files['saveCopy'] = async (address, name, mimeType = '*/*') => {
   const {resultCode, data} = await startActivityAsync('android.intent.action.CREATE_DOCUMENT', {

@@ -1,6 +1,8 @@
 export interface Files {
   /** Address of the folder that the phone may empty when it needs room. Ends with "/". */
   cacheFolder: string
+  /** Address of the folder that only the app empties. Ends with "/". */
+  keptFolder: string
   /** With the folders above it. Nothing happens when it exists. */
   createFolder: (folder: string) => void
   /** With all that it holds. Nothing happens when there is none. */
@@ -15,6 +17,8 @@ export interface Files {
     headers?: Record<string, string>,
   ) => Promise<{mimeType?: string}>
   readFile: (address: string) => Promise<Uint8Array<ArrayBuffer>>
+  /** In place of what was there. Its folder must exist. */
+  writeFile: (address: string, bytes: Uint8Array<ArrayBuffer>) => Promise<void>
   /** Asks the user for a place. False when the user changes their mind. */
   saveCopy: (address: string, name: string, mimeType?: string) => Promise<boolean>
   /** What a picture, a video or a document view can show of a kept file; absent until it is read. */

@@ -7,6 +7,8 @@ const keptFiles = createStore('files', 'files')
 
 export const cacheFolder: Files['cacheFolder'] = 'file:///cache/'
 
+export const keptFolder: Files['keptFolder'] = 'file:///kept/'
+
 export const createFolder: Files['createFolder'] = () => {}
 
 export const deleteFolder: Files['deleteFolder'] = async folder => {
@@ -37,6 +39,9 @@ const getBlob = async (address: string): Promise<Blob> =>
 export const readFile: Files['readFile'] = async address =>
   new Uint8Array(await (await getBlob(address)).arrayBuffer())
 
+export const writeFile: Files['writeFile'] = (address, bytes) =>
+  set(address, new Blob([bytes]), keptFiles)
+
 export const saveCopy: Files['saveCopy'] = async (address, name) => {
   const source = URL.createObjectURL(await getBlob(address))
   Object.assign(document.createElement('a'), {href: source, download: name}).click()
@@ -47,7 +52,7 @@ export const saveCopy: Files['saveCopy'] = async (address, name) => {
 
 export const useFileSource: Files['useFileSource'] = address => {
   const [source, setSource] = useState<string>()
-  const isKept = address?.startsWith(cacheFolder)
+  const isKept = address?.startsWith('file://')
 
   useEffect(() => {
     if (!address || !isKept) return

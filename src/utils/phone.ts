@@ -1,5 +1,6 @@
 import {
   type CountryCode,
+  findPhoneNumbersInText,
   isValidPhoneNumber,
   parsePhoneNumberFromString,
 } from 'libphonenumber-js/max'
@@ -28,3 +29,22 @@ export function formatPhoneString(text: string, country: string = defaultCountry
 
 export const isPhoneValid = (text: string, country: string = defaultCountry()): boolean =>
   isValidPhoneNumber(text, country as CountryCode)
+
+export interface TextPart {
+  text: string
+  /** the number to call, when the part is one */
+  phone?: string
+}
+
+/** A text with its phone numbers apart, however they are written. */
+export function splitByPhones(text: string, country: string = defaultCountry()): TextPart[] {
+  const parts: TextPart[] = []
+  let end = 0
+  for (const {startsAt, endsAt, number} of findPhoneNumbersInText(text, country as CountryCode)) {
+    if (startsAt > end) parts.push({text: text.slice(end, startsAt)})
+    parts.push({text: text.slice(startsAt, endsAt), phone: number.number})
+    end = endsAt
+  }
+  if (end < text.length) parts.push({text: text.slice(end)})
+  return parts
+}

@@ -48,11 +48,9 @@ test('imports point downwards only', () => {
   expect(upwards).toEqual([])
 })
 
-test('the chat package knows nothing of the app around it', () => {
+test('the chat package knows nothing of the app around it but plain functions', () => {
   const outside = sourceFiles
     .filter(file => file.startsWith('chat/'))
-    .flatMap(file =>
-      importedModules(file).filter(room => floorOf(room) >= 0 && room !== 'platform'),
-    )
+    .flatMap(file => importedModules(file).filter(room => floorOf(room) > floorOf('utils')))
   expect(outside).toEqual([])
 })

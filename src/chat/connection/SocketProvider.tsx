@@ -1,0 +1,39 @@
+import {
+  createContext,
+  type PropsWithChildren,
+  useEffect,
+  useState,
+  useSyncExternalStore,
+} from 'react'
+import {useChatStoreApi} from '../store/ChatStoreContext'
+import {type ChatConnection, createChatConnection} from './chatConnection'
+
+interface SocketContextValue extends Omit<ChatConnection, 'status' | 'open'> {
+  isOnline: boolean
+  /** The last attempt to connect has failed. */
+  isConnectionError: boolean
+}
+
+export const SocketContext = createContext<SocketContextValue>({
+  isOnline: false,
+  isConnectionError: false,
+  sendMessage: () => false,
+  sendMessageWithAck: () => {},
+  refresh: async () => false,
+  setIsScrolledUp: () => {},
+})
+
+/** The live side of the chat, as long as it is shown. */
+export function SocketProvider({
+  wsUrl,
+  wsPath,
+  children,
+}: PropsWithChildren<{wsUrl?: string; wsPath?: string}>) {
+  const store = useChatStoreApi()
+  const [connection] = useState(() => createChatConnection(store, wsUrl, wsPath))
+  useEffect(connection.open, [connection])
+  const {status: container, open: _open, ...line} = connection
+  const status = useSyncExternalStore(container.subscribe, container.getState)
+
+  return <SocketContext value={{...line, ...status}}>{children}</SocketContext>
+}

@@ -1,0 +1,150 @@
+import {io, type Socket} from 'socket.io-client'
+import {socketTransports} from '@/platform/socketTransports'
+import type {ChatStore} from '../store/chatStore'
+import {type Container, createContainer} from '../store/container'
+import type {AppEvents, OutgoingChatMessage, RoomIds, ServerEvents} from '../wire'
+import {createChatDataRequests} from './chatDataRequests'
+import {createNewsListener} from './newsListener'
+import {buildSocketUrl, getTimeLimit, parseSocketResponse, type SendCallback} from './socketAnswers'
+
+type Payload<Event extends keyof AppEvents> = Parameters<AppEvents[Event]>[0]
+
+export interface ChatConnection {
+  status: Container<{isOnline: boolean; isConnectionError: boolean}>
+  /** Connects as soon as the store holds a token. Returns what ends it. */
+  open: () => () => void
+  /** False when there is no line: then the event waits for it, unless it is lost with the chat. */
+  sendMessage: <Event extends keyof AppEvents>(event: Event, payload: Payload<Event>) => boolean
+  /** The callback hears once how it ended: from the answer, or earlier from the server's own copy. */
+  sendMessageWithAck: (
+    event: 'groupMessage' | 'privateMessage',
+    message: OutgoingChatMessage,
+    callback: SendCallback,
+  ) => void
+  /** Reads everything anew. False when the server doesn't answer in time. */
+  refresh: () => Promise<boolean>
+  setIsScrolledUp: (isScrolledUp: boolean) => void
+}
+
+export function createChatConnection(store: ChatStore, url = '', path?: string): ChatConnection {
+  const {container: status, setState: setStatus} = createContainer({
+    isOnline: false,
+    isConnectionError: !url,
+  })
+  const socket = url ? createSocket(() => store.getState().token, url, path) : undefined
+  const unanswered = new Map<string, SendCallback>()
+  const chatData = createChatDataRequests(() => socket?.emit('chatData', null))
+  let isScrolledUp = false
+
+  /** Whoever comes first tells the sender, and the others find nobody. */
+  const settle = (_internalId: string, ...outcome: Parameters<SendCallback>) => {
+    const callback = unanswered.get(_internalId)
+    unanswered.delete(_internalId)
+    callback?.(...outcome)
+  }
+
+  const sendMessage: ChatConnection['sendMessage'] = (event, payload) => {
+    socket?.emit(event, ...([payload] as never))
+    // The server tells the other devices.
+    if (event === 'markAsRead') store.getState().clearUnread(payload as RoomIds)
+    return !!socket?.connected
+  }
+
+  const news = createNewsListener(store, {
+    sendMessage,
+    getIsScrolledUp: () => isScrolledUp,
+    askChatData: chatData.ask,
+    onChatData: chatData.onAnswer,
+    onDelivered: _internalId => settle(_internalId, null, true),
+  })
+
+  socket?.on('connect', () => {
+    setStatus({isOnline: true, isConnectionError: false})
+    chatData.begin()
+  })
+  socket?.on('disconnect', reason => {
+    setStatus({...status.getState(), isOnline: false})
+    store.getState().restoreRevokedMessages()
+    // The one case in which the library doesn't come back by itself.
+    if (reason === 'io server disconnect') setTimeout(follow, RETURN_DELAY)
+  })
+  socket?.on('connect_error', error => {
+    setStatus({...status.getState(), isConnectionError: true})
+    if (isRefusal(error) || !socket.active) store.getState().clearToken()
+  })
+  socket?.onAny(news.listen)
+
+  let isOpen = false
+  let wasVisible = true
+  /** A line that stands outlives its token. Without any token there is none. */
+  const follow = () => {
+    const {token, isVisible} = store.getState()
+    if (isOpen && token && !socket?.active) socket?.connect()
+    if (!token) socket?.disconnect()
+    if (isVisible && !wasVisible) news.markRoomSeen()
+    wasVisible = isVisible
+  }
+
+  return {
+    status,
+    sendMessage,
+    open() {
+      isOpen = true
+      const stopFollowing = store.subscribe(follow)
+      follow()
+      return () => {
+        isOpen = false
+        stopFollowing()
+        news.stopTyping()
+        // Their records lie on the device.
+        unanswered.clear()
+        socket?.disconnect()
+      }
+    },
+    sendMessageWithAck(event, message, callback) {
+      const {_internalId} = message
+      unanswered.set(_internalId, callback)
+      if (!socket) return settle(_internalId, new Error('Socket not connected'), null)
+      const limit = getTimeLimit(message)
+      const deadline = Date.now() + limit
+      socket.timeout(limit).emit(event, message, (error, answer) => {
+        const tell = () => {
+          if (unanswered.get(_internalId) !== callback) return
+          if (error) settle(_internalId, error, null)
+          else settle(_internalId, null, parseSocketResponse(answer))
+        }
+        // A broken line is no answer: the next chat data may show that the message has arrived.
+        if (error) setTimeout(tell, deadline - Date.now())
+        else tell()
+      })
+    },
+    refresh: () => chatData.refresh(!!socket?.connected),
+    setIsScrolledUp(value) {
+      isScrolledUp = value
+    },
+  }
+}
+
+/** How long a server that has shown us the door is left alone, in milliseconds. */
+const RETURN_DELAY = 1000
+
+/** A refused handshake ends as a failed request, which goes on failing until there is another token. */
+const isRefusal = (error: Error & {description?: unknown}) => error.description === 401
+
+function createSocket(getToken: () => string, url: string, path?: string) {
+  const {baseUrl, socketPath} = buildSocketUrl(url, path)
+  const socket: Socket<ServerEvents, AppEvents> = io(baseUrl, {
+    path: socketPath,
+    transports: socketTransports,
+    tryAllTransports: true,
+    autoConnect: false,
+    forceNew: true,
+    // Read at each request, so that the newest token counts.
+    extraHeaders: {
+      get Authorization() {
+        return `Bearer ${getToken()}`
+      },
+    },
+  })
+  return socket
+}

@@ -1,0 +1,47 @@
+import {SOCKET_ACK_TIMEOUT} from './socketAnswers'
+
+/**
+ * The chat data are asked for by one event and come by another. An answer counts for whoever waits only
+ * if it was asked for after they began to: an earlier one may not know the latest message yet.
+ */
+export function createChatDataRequests(emit: () => void) {
+  let last = 0
+  let unanswered: number[] = []
+  const waiting = new Set<{since: number; finish: (isFresh: boolean) => void}>()
+
+  const ask = () => {
+    unanswered.push(++last)
+    emit()
+  }
+
+  return {
+    ask,
+    /** Over a new line, where nothing of the old one will be answered. */
+    begin() {
+      unanswered = []
+      ask()
+    },
+    onAnswer() {
+      const answered = unanswered.shift() ?? 0
+      for (const {since, finish} of waiting) if (since <= answered) finish(true)
+    },
+    /** Without a line it waits for the one to come. */
+    refresh: (isOnline: boolean) =>
+      new Promise<boolean>(resolve => {
+        if (isOnline) ask()
+        const waiter = {
+          since: isOnline ? last : last + 1,
+          finish(isFresh: boolean) {
+            clearTimeout(timer)
+            waiting.delete(waiter)
+            resolve(isFresh)
+          },
+        }
+        const timer = setTimeout(() => {
+          unanswered = []
+          waiter.finish(false)
+        }, SOCKET_ACK_TIMEOUT)
+        waiting.add(waiter)
+      }),
+  }
+}

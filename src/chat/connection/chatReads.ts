@@ -1,0 +1,154 @@
+import {removeDelivered} from '../device/unsentMessages'
+import type {ChatStore} from '../store/chatStore'
+import {isUnsent} from '../store/messages'
+import type {ChatContact, ChatGroup, ChatRoom} from '../store/records'
+import {chatTranslate} from '../texts/translate'
+import {readJson} from '../utils/readJson'
+import type {GroupMessagesPage, RoomIds, SearchAnswer, WireMessage} from '../wire'
+
+const LONGEST_WAIT = 60_000
+const LONGEST_WAIT_FOR_TOKEN = 10_000
+const MOST_RESULTS = 1000
+
+type Query = Record<string, string | number | undefined>
+type SearchResult = {messages: WireMessage[]; totalCount: number}
+
+export interface ChatReads {
+  /** The address that pictures and files are found under. */
+  apiUrl: string
+  pageSize: number
+  /** The next older messages come into the room. */
+  getPrivateMessages: (room: ChatContact) => Promise<void>
+  getGroupMessages: (room: ChatGroup) => Promise<void>
+  /** As the server has them, and not into the room. Null without a text or an answer. */
+  searchMessages: (
+    wanted: RoomIds & {search?: string; pageSize?: number},
+  ) => Promise<SearchResult | null>
+  /** Among all that the room ever had. Rejects when the server can't tell. */
+  hasMessage: (ids: RoomIds, _internalId: string) => Promise<boolean>
+}
+
+export function createChatReads(store: ChatStore, pageSize: number): ChatReads {
+  const {baseURLApi} = store.getState()
+
+  async function request(path: string, query: Query): Promise<Response> {
+    const given = Object.entries(query).filter(([, value]) => value !== undefined)
+    const abort = new AbortController()
+    const timer = setTimeout(() => abort.abort(), LONGEST_WAIT)
+    try {
+      return await fetch(
+        `${baseURLApi}${path}?${new URLSearchParams(given as [string, string][])}`,
+        {
+          signal: abort.signal,
+          credentials: 'omit',
+          headers: {
+            authorization: `Bearer ${store.getState().token}`,
+            'cache-control': 'no-cache',
+            pragma: 'no-cache',
+          },
+        },
+      )
+    } finally {
+      clearTimeout(timer)
+    }
+  }
+
+  async function read<Answer extends object>({groupId, contactId}: RoomIds, query: Query) {
+    const [path, room] = groupId
+      ? ['/group/messages', {groupId}]
+      : ['/contact/messages', {contactId}]
+    const ask = () => request(path, {...room, ...query})
+    let response = await ask()
+    if (response.status === 401 && (await getNewToken(store))) response = await ask()
+    const text = await response.text()
+    const answer = readJson<Answer & {message?: string}>(text)
+    if (!response.ok) throw new ServerRefusal(answer?.message)
+    return answer
+  }
+
+  /** Own messages that the list shows are no longer to be sent. */
+  function noteDelivered(messages: WireMessage[]) {
+    const {userId} = store.getState().user
+    removeDelivered(messages.filter(message => message.userId === userId))
+  }
+
+  async function readOlder(ids: RoomIds, room: ChatRoom) {
+    const {setIsLoadingMessages, setError, addGroupMessages, addPrivateMessages} = store.getState()
+    const current = room.messages?.filter(message => !isUnsent(message)).length
+    setIsLoadingMessages(true)
+    try {
+      const page = await read<WireMessage[] | GroupMessagesPage>(ids, {current, pageSize})
+      if (!page) return
+      const messages = Array.isArray(page) ? page : (page.messages ?? page.messageArr ?? [])
+      noteDelivered(messages)
+      const {groupId, contactId = 0} = ids
+      if (!groupId) addPrivateMessages({contactId, messages, pageSize})
+      else
+        addGroupMessages({
+          groupId,
+          messages,
+          pageSize,
+          userArr: 'userArr' in page ? page.userArr : [],
+        })
+    } catch (error) {
+      setError(toText(error))
+    } finally {
+      setIsLoadingMessages(false)
+    }
+  }
+
+  return {
+    apiUrl: baseURLApi,
+    pageSize,
+    getPrivateMessages: room => readOlder({contactId: room.userId}, room),
+    getGroupMessages: room => readOlder({groupId: room.groupId}, room),
+    async searchMessages({groupId, contactId, search, pageSize = MOST_RESULTS}) {
+      const wanted = search?.trim()
+      if (!wanted || (!groupId && !contactId)) return null
+      try {
+        const query = {search: wanted, current: 0, pageSize}
+        const answer = await read<SearchAnswer>({groupId, contactId}, query)
+        if (!answer) return null
+        const messages = Array.isArray(answer) ? answer : (answer.messages ?? [])
+        noteDelivered(messages)
+        const totalCount = 'totalCount' in answer ? answer.totalCount : answer.length
+        return {messages, totalCount: totalCount ?? 0}
+      } catch {
+        return null
+      }
+    },
+    async hasMessage(ids, _internalId) {
+      const page = await read<WireMessage[] | GroupMessagesPage>(ids, {
+        current: 0,
+        pageSize: MOST_RESULTS,
+      })
+      if (!page) throw new Error('No answer')
+      const messages = Array.isArray(page) ? page : (page.messages ?? page.messageArr ?? [])
+      noteDelivered(messages)
+      return messages.some(message => message._internalId === _internalId)
+    },
+  }
+}
+
+class ServerRefusal extends Error {}
+
+/** What the server says to the user; a broken line has words of its own. */
+const toText = (error: unknown) =>
+  (error instanceof ServerRefusal && error.message) || chatTranslate('connectionError.message')
+
+/** The line of the socket stands and outlives the token, so only the host is told. False when none comes. */
+const getNewToken = (store: ChatStore) =>
+  new Promise<boolean>(resolve => {
+    const {token, tokenKey, onTokenClear} = store.getState()
+    const finish = (isNew: boolean) => {
+      clearTimeout(timer)
+      stopListening()
+      resolve(isNew)
+    }
+    const timer = setTimeout(() => finish(false), LONGEST_WAIT_FOR_TOKEN)
+    const stopListening = store.subscribe(() => {
+      const current = store.getState().token
+      if (current && current !== token) finish(true)
+    })
+    onTokenClear?.(tokenKey)
+  })

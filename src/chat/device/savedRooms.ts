@@ -1,0 +1,96 @@
+import type {Container} from '../store/container'
+import type {
+  ChatContact,
+  ChatGroup,
+  ChatRoom,
+  ChatState,
+  ChatUser,
+  ChatUserRecord,
+} from '../store/records'
+import {chatStorage, readStored} from './storages'
+
+const KEY = 'chat_state'
+const OWNER_KEY = 'owner'
+const MOST_MESSAGES = 20
+
+/** The rooms as they were, to show until the server answers. Dates are texts in here. */
+export interface CachedChatState {
+  userId: number
+  user: ChatUser
+  groupGather: Record<number, ChatGroup>
+  contactGather: Record<number, ChatContact>
+  userGather: Record<number, ChatUserRecord>
+  operators: ChatUserRecord[]
+  timestamp: number
+}
+
+const trimGather = <Room extends ChatRoom>(gather: Record<number, Room>) =>
+  Object.fromEntries(
+    Object.entries(gather).map(([id, room]) => {
+      const confirmed = (room.messages ?? []).filter(message => !message.pending)
+      return [id, {...room, messages: confirmed.slice(0, MOST_MESSAGES)}]
+    }),
+  )
+
+/** The server's records are kept whole, but for what opens a door. */
+const withoutSecrets = (key: string, value: unknown) =>
+  /password|token|secret/i.test(key) ? undefined : value
+
+function saveChatState(state: ChatState) {
+  const {user, groupGather, contactGather, userGather, operators} = state
+  const copy: CachedChatState = {
+    userId: user.userId,
+    user,
+    groupGather: trimGather(groupGather),
+    contactGather: trimGather(contactGather),
+    userGather,
+    operators,
+    timestamp: Date.now(),
+  }
+  chatStorage('rooms').set(KEY, JSON.stringify(copy, withoutSecrets))
+}
+
+export function loadCachedChatState(): CachedChatState | null {
+  const copy = readStored<CachedChatState>('rooms', KEY)
+  const rooms = [copy?.groupGather, copy?.contactGather].map(
+    gather => gather && Object.values(gather),
+  )
+  const isWhole = rooms.every(list => list?.every(room => Array.isArray(room?.messages)))
+  return copy && isWhole ? copy : null
+}
+
+const SAVE_DELAY = 2000
+
+/**
+ * Keeps the copy up to date while the chat is open. Returns what ends it. A store that is emptied, or
+ * still shows the copy itself, has nothing to keep.
+ */
+export function keepRooms(store: Container<ChatState>) {
+  let unsaved: ChatState | undefined
+  let timer: ReturnType<typeof setTimeout> | undefined
+  let seen = store.getState()
+
+  const save = () => {
+    clearTimeout(timer)
+    timer = undefined
+    if (unsaved) saveChatState(unsaved)
+    unsaved = undefined
+  }
+  const stopListening = store.subscribe(() => {
+    const state = store.getState()
+    const isSame =
+      state.groupGather === seen.groupGather && state.contactGather === seen.contactGather
+    if (!state.isChatsLoaded || state.isCachedData || isSame) return
+    seen = unsaved = state
+    timer ??= setTimeout(save, SAVE_DELAY)
+  })
+  return () => {
+    stopListening()
+    save()
+  }
+}
+
+/** Whose chats lie on this device: of an earlier version, only their copy tells. */
+export const getChatOwner = () =>
+  chatStorage('rooms').getNumber(OWNER_KEY) ?? loadCachedChatState()?.userId
+export const setChatOwner = (userId: number) => chatStorage('rooms').set(OWNER_KEY, userId)

@@ -1,0 +1,16 @@
+import {useEffect} from 'react'
+import {getAppState, onAppStateChange} from '@/platform/appState'
+import {useChatStoreApi} from '../store/ChatStoreContext'
+
+/**
+ * Tells the chat whether the user can see it. What comes while it is minimised, covered by a call or in
+ * the background counts as unread, and is marked read on the return.
+ */
+export function useChatVisibility(isPanelVisible: boolean) {
+  const store = useChatStoreApi()
+  useEffect(() => {
+    const tell = () => store.getState().setIsVisible(isPanelVisible && getAppState() === 'active')
+    tell()
+    return onAppStateChange(tell)
+  }, [store, isPanelVisible])
+}

@@ -1,0 +1,132 @@
+import {chatTranslate} from '../texts/translate'
+import {readJson} from '../utils/readJson'
+import {type ChatMessage, MessageStatus, type RawMessage} from './records'
+
+const SENT_OR_READ: unknown[] = [MessageStatus.sent, MessageStatus.read, undefined]
+
+/** The form in which the chat keeps a message, with all that is shown of it. */
+export function formatMessage(raw: RawMessage, baseAddress: string): ChatMessage {
+  const pending = !!(raw.pending || raw.isSendError)
+  const {status} = raw
+  const message: ChatMessage = {
+    ...raw,
+    _id: raw._id ?? '',
+    userId: raw.userId || raw.user?.userId || 0,
+    createdAt: new Date((pending ? raw.createdAt : raw.cdate) ?? raw.createdAt ?? raw.cdate ?? 0),
+    pending,
+    sent: !pending && SENT_OR_READ.includes(status),
+    received: !pending && status === MessageStatus.read,
+    status: status === undefined ? MessageStatus.read : status,
+    system: false,
+    isRevoke: !!raw.isRevoke,
+  }
+  if (message.isRevoke) return revoke(message, pending)
+  return {...message, ...formatContent(message, baseAddress)}
+}
+
+/** A file that is on its way shows what lies on this device. */
+function formatContent(message: ChatMessage, baseAddress: string): Partial<ChatMessage> {
+  const {content = '', pending} = message
+  switch (message.messageType) {
+    case 'notify':
+      return {system: true, text: readJson<{message?: string}>(content)?.message ?? content}
+    case 'image':
+      return pending ? {} : {image: `${baseAddress}/static/image/${content}`, text: ''}
+    case 'video':
+      return pending ? {} : {video: `${baseAddress}/static/file/${content}`, text: ''}
+    case 'file':
+      return pending
+        ? {}
+        : {text: readFileName(content), document: `${baseAddress}/static/file/${content}`}
+    case 'video_conference': {
+      const {visitId, name} = readJson<{visitId?: number; name?: string}>(content) ?? {}
+      if (!name) return {system: true, text: content}
+      return {system: true, video: `${baseAddress}/static/conf/${visitId}/${name}`}
+    }
+    default:
+      return content ? {text: content} : {}
+  }
+}
+
+/** What is left of a message that its sender has deleted. */
+export function revoke(message: ChatMessage, pending: boolean): ChatMessage {
+  const text = chatTranslate('MESSAGE.REVOKED')
+  return {
+    ...message,
+    text,
+    content: text,
+    image: undefined,
+    video: undefined,
+    document: '',
+    messageType: 'text',
+    isRevoke: true,
+    pending,
+  }
+}
+
+/** The name as it was picked; as it stands when somebody has encoded it wrongly. */
+function readFileName(content: string) {
+  const name = content.slice(content.lastIndexOf('$') + 1)
+  try {
+    return decodeURIComponent(name)
+  } catch {
+    return name
+  }
+}
+
+/** In place, newest first. */
+export const sortMessages = (messages: ChatMessage[]) =>
+  messages.sort((a, b) => b.createdAt.getTime() - a.createdAt.getTime())
+
+export const formatMessages = (raw: RawMessage[], baseAddress: string) =>
+  sortMessages(raw.map(message => formatMessage(message, baseAddress)))
+
+/** The list with one more message at its place. */
+export function insertMessage(messages: ChatMessage[], message: ChatMessage) {
+  const older = messages.findIndex(({createdAt}) => createdAt <= message.createdAt)
+  const place = older < 0 ? messages.length : older
+  return [...messages.slice(0, place), message, ...messages.slice(place)]
+}
+
+/** The server doesn't have it, as far as we know. A deleted one waits too, but the server has it. */
+export const isUnsent = ({pending, isRevoke, isSendError}: RawMessage) =>
+  !!isSendError || (!!pending && !isRevoke)
+
+type Identity = Pick<RawMessage, '_id' | '_internalId' | 'userId'>
+
+/** The id of the server, and that of the sender's device. */
+const keysOf = ({_id, _internalId, userId}: Identity) => [
+  ...(_id ? [_id] : []),
+  ...(_internalId ? [`${userId} ${_internalId}`] : []),
+]
+
+/** Tells which messages a list holds, under whichever id. */
+export function createLookup(messages: Identity[]) {
+  const known = new Set(messages.flatMap(keysOf))
+  return (message: Identity) => keysOf(message).some(key => known.has(key))
+}
+
+/** Older messages join the room's own. The ranges may overlap, for new ones move the pages. */
+export function joinPage(stored: ChatMessage[], page: ChatMessage[]) {
+  const isInPage = createLookup(page)
+  return sortMessages([...page, ...stored.filter(message => !isInPage(message))])
+}
+
+/**
+ * The server's newest messages take the place of what is stored. There remain:
+ * - own messages that the server doesn't have
+ * - those that came while the list was on its way
+ * - older ones that were loaded before, unless some may be missing between them and the list
+ */
+export function mergeNewest(stored: ChatMessage[], newest: ChatMessage[]) {
+  const isListed = createLookup(newest)
+  const isJoined = stored.some(message => !isUnsent(message) && isListed(message))
+  const first = newest[0]?.createdAt ?? Number.POSITIVE_INFINITY
+  const last = newest.at(-1)?.createdAt ?? 0
+  const remaining = stored.filter(
+    message =>
+      !isListed(message) &&
+      (isUnsent(message) || message.createdAt > first || (isJoined && message.createdAt < last)),
+  )
+  return {messages: sortMessages([...newest, ...remaining]), isJoined}
+}

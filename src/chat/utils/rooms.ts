@@ -1,0 +1,54 @@
+import dayjs from 'dayjs'
+import type {ChatContact, ChatGroup, ChatRoom} from '../store/records'
+import {chatTranslate, getChatLocale} from '../texts/translate'
+import {Role, type RoomIds} from '../wire'
+
+export const isGroup = (room: ChatRoom): room is ChatGroup => 'groupId' in room
+
+/** "group:12" or "user:7": the key of a room's draft, among others. Null without a room. */
+export function getChatId(room?: ChatRoom | null): string | null {
+  if (!room) return null
+  return isGroup(room) ? `group:${room.groupId}` : `user:${room.userId}`
+}
+
+/** How the server is told which room is meant. */
+export const getChatIdentifiers = (room?: ChatRoom | null): RoomIds => {
+  if (!room) return {}
+  return isGroup(room) ? {groupId: room.groupId} : {contactId: room.userId}
+}
+
+const isOperator = ({role}: {role?: string}) => role === Role.Operator
+
+export const isChatWithOperator = (room: ChatGroup | ChatContact): boolean =>
+  isGroup(room) ? !!room.members?.some(isOperator) : isOperator(room)
+
+export function getChatName(room: ChatRoom): string {
+  if (isChatWithOperator(room)) return chatTranslate('operatorName')
+  return isGroup(room) ? room.name : room.username
+}
+
+/** When a room was last written in, as its line in the list tells it. Null without a time. */
+export function formatTime(moment?: string | number | Date | null): string | null {
+  if (moment === undefined || moment === null) return null
+  const time = dayjs(moment).locale(getChatLocale())
+  const today = dayjs().startOf('day')
+  if (time.isAfter(today)) return time.format('HH:mm')
+  if (time.isAfter(today.subtract(1, 'day'))) {
+    return chatTranslate('yesterdayAt', {time: time.format('HH:mm')})
+  }
+  if (time.isAfter(today.subtract(7, 'day'))) return time.format('ddd')
+  return time.format(time.isSame(today, 'year') ? 'DD.MM' : 'DD.MM.YY')
+}
+
+export const allMessCount = (rooms: Record<number, ChatRoom>) =>
+  Object.values(rooms).reduce((count, {messages = []}) => count + messages.length, 0)
+
+/** The room with the newest message first. A message without a time is of this moment. */
+export function chatRoomComparer(a: ChatRoom, b: ChatRoom): number {
+  const [newestA, newestB] = [a.messages?.[0], b.messages?.[0]]
+  if (!newestA || !newestB) return newestA ? -1 : 1
+  const now = Date.now()
+  const timeOf = (cdate: string | undefined, otherwise: number) =>
+    cdate ? Date.parse(cdate) : otherwise
+  return timeOf(newestB.cdate, now) - timeOf(newestA.cdate, now - 1)
+}

@@ -1,0 +1,10 @@
+import {getRandomBytes} from 'expo-crypto'
+
+/** A random id that nobody else gives: a version 4 UUID. A browser makes its own only on a safe page. */
+export function newId(): string {
+  const bytes = getRandomBytes(16)
+  bytes[6] = ((bytes[6] as number) & 0x0f) | 0x40
+  bytes[8] = ((bytes[8] as number) & 0x3f) | 0x80
+  const digits = Array.from(bytes, byte => byte.toString(16).padStart(2, '0')).join('')
+  return digits.replace(/(.{8})(.{4})(.{4})(.{4})/, '$1-$2-$3-$4-')
+}

@@ -1,0 +1,2 @@
+/** The first one is tried first. */
+export const socketTransports = ['websocket', 'polling']

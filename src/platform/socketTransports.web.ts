@@ -1,0 +1,2 @@
+/** A browser's WebSocket carries no authorization header: the first request does, and then it may follow. */
+export const socketTransports = ['polling', 'websocket']
