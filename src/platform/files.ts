@@ -1,6 +1,7 @@
-import {Directory, File, Paths} from 'expo-file-system'
+import {Directory, File, FileMode, Paths} from 'expo-file-system'
 import {ResultCode, startActivityAsync} from 'expo-intent-launcher'
 import type {Files} from './files.types'
+import {toPercent} from './toPercent'
 
 export const cacheFolder: Files['cacheFolder'] = Paths.cache.uri.replace(/\/*$/, '/')
 
@@ -21,11 +22,18 @@ export const deleteFile: Files['deleteFile'] = async address => {
   if (file.exists) file.delete()
 }
 
-export const downloadTo: Files['downloadTo'] = async (address, target, headers) => {
+export const moveFile: Files['moveFile'] = (address, target) =>
+  new File(address).move(new File(target), {overwrite: true})
+
+export const downloadTo: Files['downloadTo'] = async (address, target, options = {}) => {
+  const {onProgress, ...request} = options
   try {
     const file = await File.downloadFileAsync(address, new File(target), {
-      headers,
+      ...request,
       idempotent: true,
+      onProgress: ({bytesWritten, totalBytes}) => {
+        if (totalBytes > 0) onProgress?.(toPercent(bytesWritten, totalBytes))
+      },
     })
     return {mimeType: file.type || undefined}
   } catch (error) {
@@ -39,6 +47,15 @@ export const readFile: Files['readFile'] = address => new File(address).bytes()
 
 export const writeFile: Files['writeFile'] = async (address, bytes) =>
   new File(address).write(bytes)
+
+export const readStart: Files['readStart'] = async (address, length) => {
+  const file = new File(address).open(FileMode.ReadOnly)
+  try {
+    return file.readBytes(Math.min(length, file.size ?? length))
+  } finally {
+    file.close()
+  }
+}
 
 export const saveCopy: Files['saveCopy'] = async (address, name, mimeType = '*/*') => {
   const {resultCode, data} = await startActivityAsync('android.intent.action.CREATE_DOCUMENT', {

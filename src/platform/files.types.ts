@@ -1,3 +1,11 @@
+export interface DownloadOptions {
+  headers?: Record<string, string>
+  /** Called now and then with the percentage that has arrived, when the server tells the size. */
+  onProgress?: (percent: number) => void
+  /** Ends the download, which then rejects. */
+  signal?: AbortSignal
+}
+
 export interface Files {
   /** Address of the folder that the phone may empty when it needs room. Ends with "/". */
   cacheFolder: string
@@ -10,15 +18,20 @@ export interface Files {
   doesFileExist: (address: string) => Promise<boolean>
   /** Nothing happens when there is none. */
   deleteFile: (address: string) => Promise<void>
+  /** Takes the place of what is there. */
+  moveFile: (address: string, target: string) => Promise<void>
   /** Rejects for any answer outside 200-299, and then leaves no file. */
   downloadTo: (
     address: string,
     target: string,
-    headers?: Record<string, string>,
+    options?: DownloadOptions,
   ) => Promise<{mimeType?: string}>
   readFile: (address: string) => Promise<Uint8Array<ArrayBuffer>>
   /** In place of what was there. Its folder must exist. */
   writeFile: (address: string, bytes: Uint8Array<ArrayBuffer>) => Promise<void>
+
+  /** The first bytes, or all when there are fewer. */
+  readStart: (address: string, length: number) => Promise<Uint8Array<ArrayBuffer>>
   /** Asks the user for a place. False when the user changes their mind. */
   saveCopy: (address: string, name: string, mimeType?: string) => Promise<boolean>
   /** What a picture, a video or a document view can show of a kept file; absent until it is read. */

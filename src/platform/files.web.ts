@@ -1,6 +1,7 @@
 import {createStore, del, delMany, get, keys, set} from 'idb-keyval'
 import {useEffect, useState} from 'react'
 import type {Files} from './files.types'
+import {toPercent} from './toPercent'
 
 /** A browser has no folders: files are kept in its database under their whole address. */
 const keptFiles = createStore('files', 'files')
@@ -24,12 +25,31 @@ export const doesFileExist: Files['doesFileExist'] = async address =>
 
 export const deleteFile: Files['deleteFile'] = address => del(address, keptFiles)
 
-export const downloadTo: Files['downloadTo'] = async (address, target, headers) => {
-  const response = await fetch(address, {headers})
+export const moveFile: Files['moveFile'] = async (address, target) => {
+  await set(target, await getBlob(address), keptFiles)
+  await del(address, keptFiles)
+}
+
+export const downloadTo: Files['downloadTo'] = async (address, target, options = {}) => {
+  const {onProgress, ...request} = options
+  const response = await fetch(address, request)
   if (!response.ok) throw new Error(`The server answered ${response.status}`)
-  const file = await response.blob()
+  const file = await (onProgress ? tellProgress(response, onProgress) : response).blob()
   await set(target, file, keptFiles)
   return {mimeType: file.type || undefined}
+}
+
+function tellProgress({body, headers}: Response, onProgress: (percent: number) => void) {
+  const size = Number(headers.get('content-length'))
+  let arrived = 0
+  const counter = new TransformStream<Uint8Array<ArrayBuffer>, Uint8Array<ArrayBuffer>>({
+    transform(piece, next) {
+      arrived += piece.length
+      if (size > 0) onProgress(toPercent(arrived, size))
+      next.enqueue(piece)
+    },
+  })
+  return new Response(body?.pipeThrough(counter), {headers})
 }
 
 /** A kept file, or one that the user has just picked. */
@@ -41,6 +61,9 @@ export const readFile: Files['readFile'] = async address =>
 
 export const writeFile: Files['writeFile'] = (address, bytes) =>
   set(address, new Blob([bytes]), keptFiles)
+
+export const readStart: Files['readStart'] = async (address, length) =>
+  new Uint8Array(await (await getBlob(address)).slice(0, length).arrayBuffer())
 
 export const saveCopy: Files['saveCopy'] = async (address, name) => {
   const source = URL.createObjectURL(await getBlob(address))

@@ -1,4 +1,4 @@
-import {cacheFolder, doesFileExist, readFile} from '@/platform/files'
+import {cacheFolder, readFile} from '@/platform/files'
 import {addFilePrefix, downloadFile, getDocType, getFileType, resizeImage} from './files'
 
 test.each([
@@ -42,21 +42,38 @@ jest.mock('idb-keyval', () => ({
   createStore: () => undefined,
   get: async (key: string) => mockKept.get(key),
   set: async (key: string, file: Blob) => mockKept.set(key, file),
+  del: async (key: string) => mockKept.delete(key),
 }))
 
+const toBlob = (bytes: Buffer): object => ({
+  type: 'application/pdf',
+  arrayBuffer: async () => bytes,
+  slice: (start: number, end: number) => toBlob(bytes.subarray(start, end)),
+})
+
 const answerWith = (status: number, body: string) => {
-  const blob = {type: 'application/pdf', arrayBuffer: async () => Buffer.from(body)}
-  global.fetch = jest.fn(async () => ({ok: status < 300, status, blob: async () => blob})) as never
+  const answer = {ok: status < 300, status, blob: async () => toBlob(Buffer.from(body))}
+  global.fetch = jest.fn(async () => answer) as never
 }
 
 const target = `${cacheFolder}file_42_7.pdf`
 
-test('an error page is not kept as the document of the patient', async () => {
-  answerWith(404, 'Not found')
-  const onProgress = jest.fn()
-  expect(await downloadFile('/mmk/file', target, onProgress)).toBeUndefined()
-  expect(onProgress.mock.calls).toEqual([[0], [100]])
-  expect(await doesFileExist(target)).toBe(false)
+test.each([
+  ['an error page', 404, 'Not found'],
+  ['the page of a Wi-Fi that wants a sign-in', 200, '\ufeff\n<!DOCTYPE html><title>Hotel</title>'],
+])('%s is not kept as the document of the patient', async (_, status, body) => {
+  answerWith(status, body)
+  expect(await downloadFile('/mmk/file', target)).toBeUndefined()
+  expect([...mockKept.keys()]).toEqual([])
+})
+
+test('half a file never bears the name of the whole', async () => {
+  answerWith(200, 'half')
+  const ending = new AbortController()
+  const download = downloadFile('/mmk/file', target, undefined, ending.signal)
+  ending.abort()
+  expect(await download).toBeUndefined()
+  expect([...mockKept.keys()]).toEqual([])
 })
 
 test('a downloaded file can be read again', async () => {
@@ -67,4 +84,5 @@ test('a downloaded file can be read again', async () => {
     mimeType: 'application/pdf',
   })
   expect(String.fromCharCode(...(await readFile(target)))).toBe('analysis')
+  expect([...mockKept.keys()]).toEqual([target])
 })

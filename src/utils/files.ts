@@ -1,5 +1,5 @@
 import BUILD_FLAGS from '@/config/constants'
-import {downloadTo} from '@/platform/files'
+import {deleteFile, downloadTo, moveFile, readStart} from '@/platform/files'
 import {type PickedAsset, type PictureFormat, shrinkPicture} from '@/platform/media'
 import {getMimeType} from '@/platform/mimeTypes'
 
@@ -98,18 +98,34 @@ export interface DownloadResult {
   mimeType?: string
 }
 
+/** A Wi-Fi that wants a sign-in answers with a page of its own, whatever was asked for. */
+async function isWebPage(address: string) {
+  const start = String.fromCharCode(...(await readStart(address, 512)))
+  return /^[^<]{0,8}<(!doctype html|html|head|script)/i.test(start.trim())
+}
+
+let downloadCount = 0
+
 /** Nothing when the file could not be had; then no part of it stays behind. */
 export async function downloadFile(
   address: string,
   targetPath: string,
   onProgress?: (percent: number) => void,
+  signal?: AbortSignal,
 ): Promise<DownloadResult | undefined> {
   const uri = addFilePrefix(targetPath)
+  // An app that is closed half-way leaves half a file, which mustn't bear the whole one's name.
+  const part = `${uri}.${++downloadCount}.part`
+  const expectedType = getMimeType(targetPath)
   onProgress?.(0)
   try {
-    const {mimeType} = await downloadTo(address, uri)
-    return {uri, status: 200, headers: {}, mimeType}
+    const {mimeType} = await downloadTo(address, part, {onProgress, signal})
+    const isWanted = expectedType === 'text/html' || !(await isWebPage(part))
+    if (!isWanted || signal?.aborted) throw new Error('No such file')
+    await moveFile(part, uri)
+    return {uri, status: 200, headers: {}, mimeType: expectedType ?? mimeType}
   } catch {
+    await deleteFile(part).catch(() => {})
     return undefined
   } finally {
     onProgress?.(100)
