@@ -31,7 +31,15 @@ function fingerprint(settings) {
   return hash.digest('hex')
 }
 
+/** The reader of PDFs works beside the page; its code is loaded by address, with the first PDF. */
+function copyPdfWorker() {
+  const worker = require.resolve('pdfjs-dist/build/pdf.worker.min.mjs')
+  fs.mkdirSync(path.join(root, 'public'), {recursive: true})
+  fs.copyFileSync(worker, path.join(root, 'public', path.basename(worker)))
+}
+
 function build(platform, settings) {
+  if (platform === 'web') copyPdfWorker()
   execFileSync(
     'npx',
     ['expo', 'export', '--platform', platform, '--output-dir', `dist/${platform}`],
@@ -59,7 +67,7 @@ function buildWebIfNeeded(settings) {
   fs.writeFileSync(stamp, wanted)
 }
 
-module.exports = {root, build, buildWebIfNeeded}
+module.exports = {root, build, buildWebIfNeeded, copyPdfWorker}
 
 if (require.main === module) {
   const platform = process.argv[2]

@@ -1,5 +1,5 @@
 const {spawn} = require('node:child_process')
-const {root} = require('./build')
+const {copyPdfWorker, root} = require('./build')
 
 const env = {
   ...process.env,
@@ -10,6 +10,7 @@ const env = {
 
 const run = (command, ...args) => spawn(command, args, {cwd: root, stdio: 'inherit', env})
 
+copyPdfWorker()
 const clinic = run(process.execPath, '--import', 'tsx', '--watch', 'server/index.ts')
 run('npx', 'expo', 'start', '--web').on('exit', code => {
   clinic.kill()

@@ -1,0 +1,18 @@
+import {lazy, Suspense} from 'react'
+import type {PdfViewProps} from './pdfView.types'
+
+const Pdf = lazy(() => import('react-native-pdf'))
+
+/** The pages of a document one below the other. Its code loads with the first one. */
+export const PdfView = ({address, onError, pageGap, style}: PdfViewProps) => (
+  <Suspense>
+    <Pdf
+      source={{uri: address}}
+      spacing={pageGap}
+      maxScale={5}
+      trustAllCerts={false}
+      onError={onError}
+      style={style}
+    />
+  </Suspense>
+)

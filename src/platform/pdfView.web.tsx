@@ -1,0 +1,113 @@
+import {FlashList, type ListRenderItem} from '@shopify/flash-list'
+import type {PDFDocumentLoadingTask, PDFDocumentProxy} from 'pdfjs-dist'
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import {type LayoutChangeEvent, View} from 'react-native'
+import {readFile} from './files'
+import type {PdfViewProps} from './pdfView.types'
+
+/** How wide a page is for its height. */
+type Proportion = number
+
+interface OpenDocument {
+  document: PDFDocumentProxy
+  /** Stands in for the other pages' until they are drawn. */
+  firstPage: Proportion
+}
+
+/** The pages of a document one below the other. Its code loads with the first one. */
+export function PdfView({address, onError, pageGap = 0, style}: PdfViewProps) {
+  const [width, setWidth] = useState(0)
+  const opened = useDocument(address, onError)
+  const pages = Array.from({length: opened?.document.numPages ?? 0}, (_, index) => index + 1)
+
+  const renderPage: ListRenderItem<number> = ({item}) =>
+    opened ? (
+      // The list reuses its rows, and a row would show its former page until the next is drawn.
+      <Page key={item} {...opened} number={item} width={width} gap={pageGap} />
+    ) : null
+
+  return (
+    <View
+      style={style}
+      onLayout={({nativeEvent}: LayoutChangeEvent) => setWidth(nativeEvent.layout.width)}
+    >
+      {opened && width > 0 && (
+        <FlashList data={pages} renderItem={renderPage} keyExtractor={String} extraData={width} />
+      )}
+    </View>
+  )
+}
+
+async function openDocument(address: string): Promise<PDFDocumentLoadingTask> {
+  const {getDocument, GlobalWorkerOptions} = await import('pdfjs-dist')
+  // Beside the app, since it is no part of the bundle.
+  GlobalWorkerOptions.workerSrc = '/pdf.worker.min.mjs'
+  return getDocument({data: await readFile(address)})
+}
+
+function useDocument(address: string, onError: () => void) {
+  const [opened, setOpened] = useState<OpenDocument>()
+  const fail = useEffectEvent(onError)
+
+  useEffect(() => {
+    let isWanted = true
+    const opening = openDocument(address)
+    const show = async () => {
+      const document = await (await opening).promise
+      const {width, height} = (await document.getPage(1)).getViewport({scale: 1})
+      if (isWanted) setOpened({document, firstPage: width / height})
+    }
+    show().catch(() => isWanted && fail())
+    return () => {
+      isWanted = false
+      setOpened(undefined)
+      opening.then(task => task.destroy()).catch(() => {})
+    }
+  }, [address])
+
+  return opened
+}
+
+interface PageProps extends OpenDocument {
+  number: number
+  width: number
+  gap: number
+}
+
+function Page({document, firstPage, number, width, gap}: PageProps) {
+  const canvas = useRef<HTMLCanvasElement>(null)
+  const [proportion, setProportion] = useState(firstPage)
+
+  useEffect(() => {
+    let isWanted = true
+    let stop = () => {}
+    const draw = async () => {
+      const page = await document.getPage(number)
+      if (!isWanted || !canvas.current) return
+      const {width: ownWidth, height} = page.getViewport({scale: 1})
+      const viewport = page.getViewport({scale: (width * window.devicePixelRatio) / ownWidth})
+      Object.assign(canvas.current, {width: viewport.width, height: viewport.height})
+      setProportion(ownWidth / height)
+      const drawing = page.render({canvas: canvas.current, viewport})
+      stop = () => drawing.cancel()
+      await drawing.promise
+    }
+    // A page that has scrolled away is given up, which counts as a failure.
+    draw().catch(() => {})
+    return () => {
+      isWanted = false
+      stop()
+    }
+  }, [document, number, width])
+
+  return (
+    <View style={{paddingBottom: gap}}>
+      <canvas
+        ref={canvas}
+        role="img"
+        aria-label={`${number} / ${document.numPages}`}
+        style={{width, height: width / proportion}}
+      />
+    </View>
+  )
+}
