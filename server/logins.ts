@@ -15,6 +15,7 @@ export const LOGINS = {
     login: '+7 (900) 000-00-07',
     note: 'hundreds of visits and invoices; an online visit is about to end, unpaid',
   },
+  ilya: {login: '+7 (900) 000-00-08', note: 'a medical card without any record yet'},
 } as const
 
 /** Keys of the website's sign-in code with a fixed fate; /website?key=... shows their QR codes. */

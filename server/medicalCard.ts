@@ -56,7 +56,8 @@ export function addMedicalCardRoutes(clinic: Clinic, routes: Routes) {
         const file = record.files.find(file => file.id === id && !file.isLost)
         if (!file) continue
         const {data, type} = await drawDocument(patient, record, file)
-        return c.body(data, 200, {'content-type': type})
+        const headers = {'content-type': type, 'content-length': String(data.length)}
+        return c.body(file.seconds ? trickle(data, file.seconds) : data, 200, headers)
       }
     }
     throw new Refusal(404, 'notFound')
@@ -71,6 +72,21 @@ export function addMedicalCardRoutes(clinic: Clinic, routes: Routes) {
           (!query.specificRecordId || id === query.specificRecordId) &&
           (query.filterAnswered !== false || !dirAnswList?.every(({planningId}) => planningId)),
       )
+  })
+}
+
+/** The way a large file comes over a thin line. */
+function trickle(data: Uint8Array<ArrayBuffer>, seconds: number) {
+  const pieces = seconds * 10
+  const size = Math.ceil(data.length / pieces)
+  let sent = 0
+  return new ReadableStream<Uint8Array<ArrayBuffer>>({
+    async pull(line) {
+      await new Promise(resolve => setTimeout(resolve, 100))
+      line.enqueue(data.subarray(sent, sent + size))
+      sent += size
+      if (sent >= data.length) line.close()
+    },
   })
 }
 

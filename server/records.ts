@@ -69,7 +69,16 @@ export type MedicalRecord = {
   files: RecordFile[]
   rating?: number
 }
-export type RecordFile = {id: number; name: string; extension: string; isLost?: boolean}
+export type RecordFile = {
+  id: number
+  name: string
+  extension: string
+  isLost?: boolean
+  /** of a PDF: one when absent */
+  pages?: number
+  /** how long it takes to arrive */
+  seconds?: number
+}
 
 /** A doctor's referral to another one; the app calls it a direction. */
 export type Referral = {

@@ -9,6 +9,8 @@ const familyCard = (ppid: string): MmkListEntry => ({ppid, brandId: 1, clinicIds
 
 /** The account that has visited the clinic for years. */
 export const MANY_VISITS = 9
+/** The account that has just got its medical card. */
+export const NO_VISITS = 10
 
 /** Made-up people. What each is good for stands in `logins.ts`. */
 export function accounts(): Account[] {
@@ -115,6 +117,18 @@ export function accounts(): Account[] {
     },
     [familyCard('77')],
   )
+  const ilya = newPatient(
+    NO_VISITS,
+    {
+      lastName: 'Новиков',
+      firstName: 'Илья',
+      middleName: 'Павлович',
+      gender: 'M',
+      birthDate: '19990917000000',
+      phone: digits(LOGINS.ilya.login),
+    },
+    [familyCard('120019')],
+  )
 
   return [
     newAccount(anna, {relatives: [misha, nina], favourites: new Set([1, 5])}),
@@ -124,6 +138,7 @@ export function accounts(): Account[] {
     newAccount(daria, {expiredPassword: 'withToken'}),
     newAccount(egor),
     newAccount(zoya),
+    newAccount(ilya),
   ]
 }
 

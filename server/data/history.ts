@@ -13,7 +13,7 @@ import type {
   Schedule,
 } from '../records'
 import {addMinutes, dayFromNow, MINUTE} from '../time'
-import {MANY_VISITS} from './accounts'
+import {MANY_VISITS, NO_VISITS} from './accounts'
 import {chance, pick} from './chance'
 import {notices} from './notices'
 import {specialities, visitKindsOf} from './specialities'
@@ -28,7 +28,7 @@ const ULTRASOUND = 90161
 export function addHistory({id, holder, relatives}: Account, schedules: Schedule[]) {
   const isRich = id === 1 || id > 100
   for (const patient of [holder, ...relatives]) {
-    if (!patient.cards.length) continue
+    if (!patient.cards.length || id === NO_VISITS) continue
     if (id === MANY_VISITS)
       addPast(patient, schedules, {visits: 400, invoices: 400, daysBetween: 4})
     else addPast(patient, schedules, {visits: isRich && patient === holder ? 28 : 4})
@@ -78,6 +78,11 @@ function addPlans(patient: Patient, schedules: Schedule[]) {
   plan(OSIPOV, dayFromNow(9, 17.5)).isCancelled = true
 
   addReferrals(patient, next)
+  // What a phone may have its trouble with.
+  patient.records[0]?.files.push(
+    {...toFile('История болезни.pdf'), pages: 100},
+    {...toFile('Протокол операции.pdf'), seconds: 6},
+  )
   patient.courses.push(...courses())
   patient.notifications.push(
     ...notices({online, next, record: patient.records[0], invoice: patient.invoices[0]}),

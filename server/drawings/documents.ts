@@ -9,10 +9,10 @@ const HEIGHT = 1754
 export async function drawDocument(
   patient: Patient,
   record: MedicalRecord,
-  {extension}: RecordFile,
+  {extension, pages}: RecordFile,
 ): Promise<{data: Uint8Array<ArrayBuffer>; type: string}> {
   const sheet = drawSheet(patient, record)
-  if (extension === '.pdf') return {data: await toPdf(sheet), type: 'application/pdf'}
+  if (extension === '.pdf') return {data: await toPdf(sheet, pages), type: 'application/pdf'}
   if (extension === '.png') return {data: await toPng(sheet, WIDTH), type: 'image/png'}
   const text = `${record.title}\n\n${record.text}\n`
   return {data: new Uint8Array(Buffer.from(text)), type: 'text/plain; charset=utf-8'}
@@ -49,8 +49,8 @@ function drawSheet({info}: Patient, {title, date, schedule, text}: MedicalRecord
 const asText = (text: unknown) =>
   String(text).replace(/[&<]/g, character => (character === '&' ? '&amp;' : '&lt;'))
 
-/** A PDF with one page that is one picture, as a scanner makes it. */
-async function toPdf(svg: string) {
+/** A PDF whose pages are one picture, as a scanner makes it, each with its number. */
+async function toPdf(svg: string, pages = 1) {
   const {pixels, width, height} = await toPixels(svg, WIDTH)
   const colors = Buffer.alloc(width * height * 3)
   for (let pixel = 0; pixel < width * height; pixel++) {
@@ -62,17 +62,30 @@ async function toPdf(svg: string) {
       data,
       Buffer.from('\nendstream'),
     ])
+  const numbers = Array.from({length: pages}, (_, index) => index + 1)
+  /** Four objects come first, then each page and its content. */
+  const placeOf = (number: number) => 3 + 2 * number
   const objects = [
     Buffer.from('<</Type/Catalog/Pages 2 0 R>>'),
-    Buffer.from('<</Type/Pages/Kids[3 0 R]/Count 1>>'),
     Buffer.from(
-      '<</Type/Page/Parent 2 0 R/MediaBox[0 0 595 842]/Resources<</XObject<</Scan 5 0 R>>>>/Contents 4 0 R>>',
+      `<</Type/Pages/Kids[${numbers.map(number => `${placeOf(number)} 0 R`).join(' ')}]/Count ${pages}>>`,
     ),
-    stream('', Buffer.from('595 0 0 842 0 0 cm /Scan Do')),
     stream(
       `/Type/XObject/Subtype/Image/Width ${width}/Height ${height}/ColorSpace/DeviceRGB/BitsPerComponent 8/Filter/FlateDecode`,
       deflateSync(colors),
     ),
+    Buffer.from('<</Type/Font/Subtype/Type1/BaseFont/Helvetica>>'),
+    ...numbers.flatMap(number => [
+      Buffer.from(
+        `<</Type/Page/Parent 2 0 R/MediaBox[0 0 595 842]/Resources<</XObject<</Scan 3 0 R>>/Font<</Digits 4 0 R>>>>/Contents ${placeOf(number) + 1} 0 R>>`,
+      ),
+      stream(
+        '',
+        Buffer.from(
+          `q 595 0 0 842 0 0 cm /Scan Do Q BT /Digits 12 Tf 52 40 Td (${number} / ${pages}) Tj ET`,
+        ),
+      ),
+    ]),
   ]
 
   let file = Buffer.from('%PDF-1.4\n')
