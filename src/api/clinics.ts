@@ -23,6 +23,22 @@ export const useClinicFilials = (clinicId?: number) =>
     },
   )
 
+/** What the branch of a visit or record is called. Without a clinic there is none to name. */
+export function useClinicTitle(clinicId?: number) {
+  const {data = []} = $api.useQuery(
+    'get',
+    '/clinic/filials',
+    {params: {query: {clinicId}}},
+    {
+      staleTime: STALE_TIME.REFERENCE_DATA,
+      enabled: !!clinicId,
+      select: asList<ClinicFilial>,
+      placeholderData: () => findKnownFilial(clinicId),
+    },
+  )
+  return (data.find(({id}) => id === clinicId) ?? data[0])?.title
+}
+
 /** The brand that keeps a card. */
 export const useBrandInfo = (brandId?: number) =>
   $api.useQuery(

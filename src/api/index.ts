@@ -29,7 +29,14 @@ export {getApiLang, getDeviceAndAppInfo} from './identity'
 export {makeApiImageUri, useMakeApiImageUri} from './imageAddress'
 export {beginPayment} from './invoicePayment'
 export {useInvoice, useInvoiceListInfinite} from './invoices'
-export {useMmkHeadersInfinite, useMmkPrescriptionsByDate, usePrescribedDrugs} from './medicalCard'
+export {
+  useAddMmkReview,
+  useMmkHeadersInfinite,
+  useMmkPrescriptionsByDate,
+  useMmkRecord,
+  useMmkRecordTypes,
+  usePrescribedDrugs,
+} from './medicalCard'
 export {setupNetworkManagers} from './networkManagers'
 export {
   optimisticMarkAsRead,

@@ -1,3 +1,4 @@
+import type {InfiniteData} from '@tanstack/react-query'
 import {asList, readList} from './answer'
 import {$api, fetchClient} from './client'
 import {useOwnerRead} from './ownerRead'
@@ -7,13 +8,14 @@ import {
   type PagedList,
   type StartIndexPage,
 } from './pagedList'
-import {STALE_TIME} from './queryClient'
-import {qk} from './queryKeys'
+import {invalidate, queryClient, STALE_TIME} from './queryClient'
+import {QueryKeys, qk} from './queryKeys'
 import type {
   IntakeSlot,
   MmkHeader,
   MmkHeadersQuery,
   MmkPrescribedDrug,
+  MmkRecordType,
   PrescriptionsByDateQuery,
 } from './schema'
 
@@ -27,6 +29,72 @@ export const mmkHeaderList: PagedList<MmkHeadersQuery, MmkHeader[], StartIndexPa
 }
 
 export const useMmkHeadersInfinite = createInfiniteQueryHook(mmkHeaderList)
+
+/** The record as a list of the same owner has it, so that it opens at once, also offline. */
+function findListedRecord(recordId: number, mmkId?: string) {
+  const lists = queryClient.getQueriesData<InfiniteData<MmkHeader[]>>({queryKey: qk.mmkHeaders})
+  for (const [key, list] of lists) {
+    const isOfOwner = (key.at(-1) as MmkHeadersQuery).mmkId === mmkId
+    const record = isOfOwner && list?.pages?.flat().find(({id}) => id === recordId)
+    if (record) return [record]
+  }
+}
+
+interface RecordQuery {
+  recordId: number
+  /** that keeps the record */
+  clinicId?: number
+  doctorId?: number
+}
+
+/** One record of the chosen owner, with its files. */
+export function useMmkRecord({recordId, clinicId, doctorId}: RecordQuery) {
+  const {owner, isOwnerKnown, toOwnerRead} = useOwnerRead()
+  const {mmkId} = owner
+  const options = {staleTime: STALE_TIME.DYNAMIC_DATA, enabled: isOwnerKnown}
+
+  const specificRecord = {specificRecordId: recordId, mmkId, clinicId, startIndex: 0, count: 10}
+  const headers = $api.useQuery(
+    'get',
+    '/mmk/headers',
+    {params: {query: specificRecord}},
+    {
+      ...options,
+      select: asList<MmkHeader>,
+      placeholderData: () => (isOwnerKnown ? findListedRecord(recordId, mmkId) : undefined),
+    },
+  )
+  const content = $api.useQuery(
+    'get',
+    '/mmk/recordData',
+    {params: {query: {id: recordId, clinicId, mmkId, letterFilter: 1, doctorId}}},
+    // Another record's files never stand in for these.
+    {...options, placeholderData: undefined},
+  )
+  const header = toOwnerRead(headers)
+  const data = toOwnerRead(content)
+
+  return {
+    record: header.data?.[0],
+    recordData: data.data,
+    isLoading: header.isLoading || data.isLoading,
+    error: data.error ?? header.error,
+    refetch: () => Promise.all([header.refetch(), data.refetch()]),
+  }
+}
+
+/** Rates the visit behind a record; every list that holds the record then says so. */
+export const useAddMmkReview = () =>
+  $api.useMutation('post', '/mmk/review', {onSuccess: () => invalidate(QueryKeys.medicalRecords)})
+
+/** What records can be narrowed to. */
+export const useMmkRecordTypes = () =>
+  $api.useQuery(
+    'get',
+    '/mmk/recordTypes',
+    {},
+    {staleTime: STALE_TIME.REFERENCE_DATA, select: asList<MmkRecordType>},
+  )
 
 /** The intakes planned for a day or for one moment of it. */
 export function useMmkPrescriptionsByDate({

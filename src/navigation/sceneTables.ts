@@ -34,7 +34,14 @@ import {
   SuccessScreen,
 } from '@/screens/common'
 import {InvoicesScreen, PaymentWebScreen, PostPaymentScreen} from '@/screens/invoices'
-import {DirectionInfoScreen, DirectionNewVisit, DirectionsScreen} from '@/screens/medcard'
+import {
+  AttachmentViewScreen,
+  DirectionInfoScreen,
+  DirectionNewVisit,
+  DirectionsScreen,
+  MedCard,
+  RecordInfoScreen,
+} from '@/screens/medcard'
 import {
   AboutAppScreen,
   AvatarPreviewScreen,
@@ -129,7 +136,7 @@ export const COMMON_SCENES: SceneTable = {
   Clinics: {title: 'selectClinic', options: swipeBackFromEdge},
   ClinicsOnMap: {title: 'selectClinic', options: noSwipeBack},
   VisitInfo: {screen: () => VisitInfoScreen, title: 'eventInformation'},
-  RecordInfo: {title: 'eventInformation'},
+  RecordInfo: {screen: () => RecordInfoScreen, title: 'eventInformation'},
   VisitsList: {screen: () => VisitsListScreen, title: 'appointments'},
   Directions: {screen: () => DirectionsScreen, title: 'Directions.routeName'},
   DirectionInfo: {screen: () => DirectionInfoScreen, title: 'DirectionInfo.routeName'},
@@ -157,7 +164,7 @@ export const COMMON_SCENES: SceneTable = {
     title: (params, t) =>
       t(params?.favoriteOnly ? 'NewVisitMenu.choices.favorite' : 'ClinicTabs.doctors'),
   },
-  AttachmentView: {options: ({headerRight}) => ({headerRight})},
+  AttachmentView: {screen: () => AttachmentViewScreen, options: ({headerRight}) => ({headerRight})},
   VisitSuccess: {
     screen: () => VisitSuccessScreen,
     header: 'none',
@@ -196,7 +203,7 @@ export const TELEMED_SCENES: SceneTable = {
 }
 
 export const MED_CARD_SCENES: SceneTable = {
-  MedCard: {title: 'medicalCard', header: 'large'},
+  MedCard: {screen: () => MedCard, title: 'medicalCard', header: 'large'},
 }
 
 export const PROFILE_SCENES: SceneTable = {

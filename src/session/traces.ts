@@ -1,6 +1,5 @@
 import {abandonRequests, clearQueryCache} from '@/api'
 import {clearCookies} from '@/platform/cookies'
-import {deleteFolder} from '@/platform/files'
 import {forgetPictures} from '@/platform/pictures'
 import {navigationService} from '@/scenes'
 import {
@@ -10,7 +9,7 @@ import {
   removeUseTouchIdAsked,
   setPatientPresence,
 } from '@/storage/deviceFlags'
-import {medicalFilesFolder} from '@/storage/medicalFiles'
+import {removeMedicalFiles} from '@/storage/medicalFiles'
 import {
   removeCredentialsLogin,
   removeCredentialsTokens,
@@ -56,7 +55,7 @@ const tracesInClinic = [
   hideFlashMessage,
   inAppBrowser.close,
   clearCookies,
-  () => deleteFolder(medicalFilesFolder),
+  removeMedicalFiles,
 ]
 
 /** Holds in all clinics of the brand, so that it goes only with the patient. */

@@ -16,9 +16,9 @@ export const Image = ({isAnimated = false, style, ...imageProps}: ImageProps) =>
     <AnimatedImage {...imageProps} style={style as StyleProp<ImageStyle>} allowDownscaling />
   ) : (
     <ExpoImage
+      cachePolicy="memory-disk"
       {...imageProps}
       style={style as StyleProp<ImageStyle>}
-      cachePolicy="memory-disk"
       allowDownscaling
     />
   )

@@ -49,8 +49,11 @@ export const common: typeof ru = {
     hideKeyboard: 'Hide the keyboard',
     hidePassword: 'Hide the password',
     loading: 'Loading',
+    newestFirst: 'Newest first',
+    oldestFirst: 'Oldest first',
     openCalendar: 'Open the calendar',
     rating: '{{value}} out of {{maxValue}}',
+    share: 'Share',
     showPassword: 'Show the password',
   },
   common: {

@@ -49,8 +49,11 @@ export const common: typeof ru = {
     hideKeyboard: 'Masquer le clavier',
     hidePassword: 'Masquer le mot de passe',
     loading: 'Chargement',
+    newestFirst: "Les plus récents d'abord",
+    oldestFirst: "Les plus anciens d'abord",
     openCalendar: 'Ouvrir le calendrier',
     rating: '{{value}} sur {{maxValue}}',
+    share: 'Partager',
     showPassword: 'Afficher le mot de passe',
   },
   common: {

@@ -47,8 +47,11 @@ export const common = {
     hideKeyboard: 'Скрыть клавиатуру',
     hidePassword: 'Скрыть пароль',
     loading: 'Загрузка',
+    newestFirst: 'Сначала новые',
+    oldestFirst: 'Сначала старые',
     openCalendar: 'Открыть календарь',
     rating: 'Оценка {{value}} из {{maxValue}}',
+    share: 'Поделиться',
     showPassword: 'Показать пароль',
   },
   common: {

@@ -1,13 +1,14 @@
 import dayjs from 'dayjs'
 import {View} from 'react-native'
-import {DTO_DATE_TIME_FORMAT, formatDisplayDate, useDirection, useUserInfo} from '@/api'
+import {DTO_DATE_TIME_FORMAT, formatDisplayDate, useDirection} from '@/api'
 import type {Direction} from '@/api/schema'
 import {Avatar, BottomButton, ContentState, InfoRow, ScreenContainer} from '@/components'
 import {useSafeAreaInsets} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {useNavigation, useRoute} from '@/scenes'
 import {AppText, createStylesHook, rem} from '@/theme'
-import {convertFullNameToShort, toShortName} from '@/utils/text'
+import {convertFullNameToShort} from '@/utils/text'
+import {PatientRow} from '../PatientRow'
 import {DirectionInfoSkeleton} from './DirectionInfoSkeleton'
 import {useDirectionNewVisit} from './useDirectionNewVisit'
 
@@ -64,20 +65,6 @@ function DirectionInfo({direction}: {direction: Direction}) {
         </BottomButton>
       )}
     </View>
-  )
-}
-
-function PatientRow() {
-  const {t} = useTranslation()
-  const {userInfo, isLoaded} = useUserInfo()
-  if (!userInfo || !isLoaded) return null
-  const {firstName, lastName, middleName, photoUrl} = userInfo
-  return (
-    <InfoRow
-      label={t('Profile.patient')}
-      text={toShortName(firstName, lastName, middleName)}
-      icon={<Avatar url={photoUrl} isAuthTokenRequired />}
-    />
   )
 }
 

@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native'
-import {useClinicFilials} from '@/api'
+import {useClinicTitle} from '@/api'
 import type {DoctorInfo, Visit} from '@/api/schema'
 import {EventItem, TextButton} from '@/components'
 import {useTranslation} from '@/i18n'
@@ -37,7 +37,7 @@ function VisitCard({visit, isPayable = false}: {visit: Visit; isPayable?: boolea
     <EventItem
       title={visit.doctor ? formatDoctorString(visit.doctor) : visit.description}
       description={visit.specialization?.specializationName}
-      place={usePlace(visit.clinicId)}
+      place={useClinicTitle(visit.clinicId)}
       date={visit.startDateTimeUTCZ || visit.startDateTime}
       isCancelled={visit.isCancelled}
       isOnline={isOnline}
@@ -88,10 +88,6 @@ function VisitCard({visit, isPayable = false}: {visit: Visit; isPayable?: boolea
 }
 
 const formatDoctorString = ({plSubjName = ''}: DoctorInfo) => plSubjName
-
-/** Without a clinic the server names all its branches, and a visit takes place at none of them. */
-const usePlace = (clinicId?: number) =>
-  useClinicFilials(clinicId).data?.find(({id}) => id === clinicId)?.title
 
 /** One at most: the patient at the clinic's door first. */
 function chooseAction(

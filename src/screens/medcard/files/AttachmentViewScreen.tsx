@@ -1,0 +1,153 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons'
+import {useEffect, useState} from 'react'
+import {View} from 'react-native'
+import {BorderlessButton, DataLoadingError, GradientButton, Image, Loader} from '@/components'
+import {useSafeAreaInsets} from '@/hooks'
+import {useTranslation} from '@/i18n'
+import {useFileSource} from '@/platform/files'
+import {PdfView} from '@/platform/pdfView'
+import {type AttachmentViewParams, useNavigation, useRoute} from '@/scenes'
+import {AppText, createStylesHook, rem, TavIcon, theme} from '@/theme'
+import {getDocType} from '@/utils/files'
+import {getExpectedCachePath} from './fileCache'
+import {useAttachmentFile} from './useAttachmentFile'
+
+/** A file of a medical record. */
+export function AttachmentViewScreen() {
+  const {params} = useRoute<'AttachmentView'>()
+  return <Attachment key={getExpectedCachePath(params.fileUrl, params.fileExtension)} {...params} />
+}
+
+function Attachment({fileUrl, fileName, fileExtension}: AttachmentViewParams) {
+  const styles = useStyles()
+  const {bottom} = useSafeAreaInsets()
+  const file = useAttachmentFile({fileUrl, fileName, fileExtension})
+  const {cachedFileUri, isDownloading, progress, error, retry, handleDownload, handleShare} = file
+  const navigation = useNavigation()
+  const hasCopy = !!cachedFileUri
+
+  useEffect(() => {
+    navigation.setOptions({
+      headerRight: hasCopy
+        ? () => <FileButtons onSave={handleDownload} onShare={handleShare} />
+        : undefined,
+    })
+  }, [navigation, hasCopy, handleDownload, handleShare])
+
+  const content = () => {
+    if (isDownloading) {
+      return (
+        <>
+          <Loader bare />
+          <AppText>{progress}%</AppText>
+        </>
+      )
+    }
+    if (error) return <DataLoadingError text={error} onRetry={retry} />
+    if (!cachedFileUri) return null
+    const kind = getDocType(fileExtension)
+    if (kind === 'pdf') return <Pdf address={cachedFileUri} onRetry={retry} />
+    if (kind === 'image') return <Picture address={cachedFileUri} />
+    return <OtherFile name={fileName} extension={fileExtension} onShare={handleShare} />
+  }
+  return <View style={[styles.screen, {paddingBottom: bottom}]}>{content()}</View>
+}
+
+interface FileButtonsProps {
+  onSave: () => void
+  onShare: () => void
+}
+
+function FileButtons({onSave, onShare}: FileButtonsProps) {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  return (
+    <View style={styles.buttons}>
+      <BorderlessButton accessibilityLabel={t('common.save')} hitSlop={10} onPress={onSave}>
+        <MaterialIcons name="file-download" style={styles.headerIcon} />
+      </BorderlessButton>
+      <BorderlessButton
+        accessibilityLabel={t('accessibility.share')}
+        hitSlop={10}
+        onPress={onShare}
+      >
+        <MaterialIcons name="share" style={styles.headerIcon} />
+      </BorderlessButton>
+    </View>
+  )
+}
+
+function Pdf({address, onRetry}: {address: string; onRetry: () => Promise<void>}) {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  const [hasFailed, setHasFailed] = useState(false)
+
+  if (!hasFailed) {
+    return (
+      <PdfView
+        address={address}
+        pageGap={16}
+        onError={() => setHasFailed(true)}
+        style={[styles.fill, styles.pages]}
+      />
+    )
+  }
+  return (
+    <>
+      <AppText align="center" role="alert">
+        {t('errors.downloadFileError')}
+      </AppText>
+      <GradientButton
+        onPress={async () => {
+          await onRetry()
+          setHasFailed(false)
+        }}
+      >
+        {t('errors.retry')}
+      </GradientButton>
+    </>
+  )
+}
+
+function Picture({address}: {address: string}) {
+  const styles = useStyles()
+  const source = useFileSource(address)
+  return (
+    // In the pictures' cache it would outlive the copy, and pass for another clinic's file of its name.
+    <Image source={source} cachePolicy="none" contentFit="contain" style={styles.fill} />
+  )
+}
+
+interface OtherFileProps {
+  name: string
+  extension: string
+  onShare: () => void
+}
+
+/** What the app can't show, another one may. */
+function OtherFile({name, extension, onShare}: OtherFileProps) {
+  const styles = useStyles()
+  return (
+    <>
+      <View style={styles.file}>
+        <TavIcon name="chat-attachment" style={styles.icon} />
+        <AppText type="bodySecondary" align="center" style={styles.name}>
+          {name.includes('.') ? name : `${name}${extension}`}
+        </AppText>
+      </View>
+      <GradientButton onPress={onShare}>Сохранить или поделиться</GradientButton>
+    </>
+  )
+}
+
+const useStyles = createStylesHook(colors => ({
+  screen: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: rem(16)},
+  fill: {flex: 1, width: '100%'},
+  // White sheets want something to lie on.
+  pages: {backgroundColor: colors.extraLightGrey},
+  buttons: {flexDirection: 'row', gap: rem(20), paddingRight: theme.screenHSpace},
+  headerIcon: {fontSize: rem(24), color: colors.basedBlue},
+  file: {flexDirection: 'row', alignItems: 'center', gap: rem(8)},
+  icon: {fontSize: rem(20), color: colors.basedBlue},
+  name: {flexShrink: 1},
+}))

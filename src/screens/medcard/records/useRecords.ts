@@ -1,0 +1,60 @@
+import {showApiError, useChosenOwner, useMmkHeadersInfinite} from '@/api'
+import type {MmkHeadersQuery} from '@/api/schema'
+import {usePagedList} from '@/components'
+
+export interface RecordChoices {
+  search: string
+  /** 0 for all; absent when no type is marked */
+  recordTypeId?: number
+  sortOrder: NonNullable<MmkHeadersQuery['sortOrder']>
+}
+
+const isUntouched = ({search, recordTypeId, sortOrder}: RecordChoices) =>
+  !search && recordTypeId === 0 && sortOrder === 'desc'
+
+/**
+ * The records of the chosen owner. Whether there are any is up to the list without choices, the one
+ * that is read ahead at start: a search that finds nothing says nothing about the card.
+ */
+export function useRecords(choices: RecordChoices) {
+  const chosen = useChosenOwner()
+  const {data: owner} = chosen
+  const isWaiting = chosen.isFetching || chosen.isLoading
+  const ofOwner = {mmkId: owner?.number || undefined, clinicId: owner?.clinicIds[0]}
+  const options = {enabled: !!owner && !isWaiting}
+  const waiting = {
+    isWaiting,
+    waitingError: owner ? undefined : chosen.error,
+    onRetryWaiting: chosen.refetch,
+  }
+
+  const allRead = useMmkHeadersInfinite(ofOwner, options)
+  const foundRead = useMmkHeadersInfinite(
+    {
+      ...ofOwner,
+      recordTypeIdFilter: choices.recordTypeId,
+      filterString: choices.search,
+      sortOrder: choices.sortOrder,
+    },
+    options,
+  )
+  const all = usePagedList(allRead, waiting)
+  const found = usePagedList(foundRead, waiting)
+
+  const refresh = async () => {
+    const reads = await Promise.all([allRead.refetch(), foundRead.refetch()])
+    const failed = reads.find(({error, data}) => error && data)
+    if (failed) showApiError(failed.error)
+  }
+
+  return {
+    ownerNumber: owner?.number,
+    isCardKnown: !isWaiting && !!allRead.data && !allRead.isPlaceholderData,
+    hasRecords: all.items.length > 0,
+    cardError: all.listProps.error,
+    /** The same records, until the list with the choices has come. */
+    ...(isUntouched(choices) && found.items.length === 0 ? all : found),
+    refreshing: found.items.length > 0 && foundRead.isFetching && !foundRead.isFetchingNextPage,
+    onRefresh: refresh,
+  }
+}
