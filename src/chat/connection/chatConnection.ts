@@ -96,6 +96,7 @@ export function createChatConnection(store: ChatStore, url = '', path?: string):
         isOpen = false
         stopFollowing()
         news.stopTyping()
+        chatData.end()
         // Their records lie on the device.
         unanswered.clear()
         socket?.disconnect()
@@ -118,7 +119,7 @@ export function createChatConnection(store: ChatStore, url = '', path?: string):
         else tell()
       })
     },
-    refresh: () => chatData.refresh(!!socket?.connected),
+    refresh: async () => isOpen && chatData.refresh(!!socket?.connected),
     setIsScrolledUp(value) {
       isScrolledUp = value
     },

@@ -25,6 +25,10 @@ export function createChatDataRequests(emit: () => void) {
       const answered = unanswered.shift() ?? 0
       for (const {since, finish} of waiting) if (since <= answered) finish(true)
     },
+    /** The chat is closed, and nobody will answer. */
+    end() {
+      for (const {finish} of waiting) finish(false)
+    },
     /** Without a line it waits for the one to come. */
     refresh: (isOnline: boolean) =>
       new Promise<boolean>(resolve => {
