@@ -1,6 +1,8 @@
 import type {QueryKey} from '@tanstack/react-query'
 import {act, waitFor} from '@testing-library/react'
 import {fetchClient, queryCachePersistOptions, queryClient} from '@/api'
+import {setDraft} from '@/chat/device/drafts'
+import {unsentFolder} from '@/chat/device/unsentFiles'
 import {applyLanguage} from '@/i18n/language'
 import {cacheFolder} from '@/platform/files'
 import {push} from '@/platform/push'
@@ -74,6 +76,7 @@ jest.mock('@/platform/secureStore', () => ({
 }))
 jest.mock('@/platform/files', () => ({
   cacheFolder: 'file:///cache/',
+  keptFolder: 'file:///kept/',
   deleteFolder: async (folder: string) => {
     mockPhone.files = mockPhone.files.filter(file => !file.startsWith(folder))
   },
@@ -131,7 +134,9 @@ async function leaveTraces() {
   queryClient.setQueryData(['get', '/user/info', {}], {lastName: 'Иванова'})
   mockPhone.pushToken = 'Anna’s'
   mockPhone.shownPictures = ['memory', 'disk']
+  setDraft('user:5', 'Doctor, it still hurts')
   mockPhone.files = [
+    `${unsentFolder}photo`,
     `${medicalFilesFolder}blood-test.pdf`,
     ...['Camera', 'ImagePicker', 'DocumentPicker', 'ImageManipulator'].map(
       folder => `${cacheFolder}${folder}/photo.jpg`,
@@ -223,7 +228,7 @@ test('a change of clinic takes along what belongs to the former one, and nothing
 
   const {telemed, story, preferredVisitKind, push_notification} = before.store
   expect(await lookAround()).toMatchObject({
-    phone: {...phone, files: phone.files.slice(1)},
+    phone: {...phone, files: phone.files.slice(2)},
     cookies: '',
     store: {
       telemed,

@@ -1,4 +1,5 @@
 import {abandonRequests, clearQueryCache} from '@/api'
+import {forgetChat} from '@/chat/device/forgetChat'
 import {clearCookies} from '@/platform/cookies'
 import {forgetPictures} from '@/platform/pictures'
 import {navigationService} from '@/scenes'
@@ -56,6 +57,7 @@ const tracesInClinic = [
   inAppBrowser.close,
   clearCookies,
   removeMedicalFiles,
+  forgetChat,
 ]
 
 /** Holds in all clinics of the brand, so that it goes only with the patient. */
