@@ -82,6 +82,33 @@ test('the chosen time outlives a sign-in with a second factor and a new PIN', as
   await isBooked(page)
 })
 
+test('a second tap on the time, on the booking button by then, books nothing', async ({
+  page,
+  request,
+}) => {
+  await openAsPatient(page, LOGINS.anna.login)
+  const countVisits = async () => (await (await request.get('/desk/visits')).json()).length
+  const count = await countVisits()
+  await chooseTime(page)
+  const {x = 0, y = 0} = (await bookButton(page).boundingBox()) ?? {}
+  await page.touchscreen.tap(x + 50, y + 20)
+  await page.waitForTimeout(2000)
+  expect(await countVisits()).toBe(count)
+  await bookButton(page).click()
+  await isBooked(page)
+})
+
+test('a visit that was booked before a gateway gave up is told as booked', async ({
+  page,
+  request,
+}) => {
+  await openAsPatient(page, LOGINS.anna.login)
+  await chooseTime(page)
+  await request.post('/desk/rules', {data: {path: '/visit/add', after: true, status: 504}})
+  await bookButton(page).click()
+  await isBooked(page)
+})
+
 test('nobody leaves before the clinic has answered', async ({page, request}) => {
   await openAsPatient(page, LOGINS.anna.login)
   await chooseTime(page)

@@ -46,6 +46,8 @@ test.each([
   await open()
   expect(screen.queryByText(shown)).not.toBeNull()
   fireEvent.click(screen.getByText('09:30'))
+  // The chosen time is marked first.
+  await act(() => jest.advanceTimersByTimeAsync(50))
   expect(onTimeSlotPress).toHaveBeenCalledWith(
     expect.objectContaining({name: shown}),
     '20300508093000',
