@@ -1,4 +1,5 @@
 export {useDeleteAccount} from './account'
+export {readAgreementTypes, useAgreementTypes} from './agreements'
 export {asList} from './answer'
 export {getBirthDateLimits, readAppInfoAnew, useAppInfo} from './appInfo'
 export {type CaptchaRequest, type CaptchaType, captchaService} from './captchaService'

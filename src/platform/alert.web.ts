@@ -34,6 +34,17 @@ function drawButton({text = 'OK', style = 'default'}: AlertButton) {
   return button
 }
 
+/**
+ * A dialog that closes gives the focus back, but Chromium leaves a text field that gets it so with a
+ * caret and deaf to the keyboard.
+ */
+function letFieldTakeKeys() {
+  const field = document.activeElement
+  if (!(field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement)) return
+  field.blur()
+  field.focus()
+}
+
 /** Resolves when the alert has been answered. */
 function show(title: string, message = '', buttons: AlertButton[], options: AlertOptions) {
   const cancelButton =
@@ -52,6 +63,7 @@ function show(title: string, message = '', buttons: AlertButton[], options: Aler
       stopListening()
       dialog.close()
       dialog.remove()
+      letFieldTakeKeys()
       resolve()
       handler?.()
     }

@@ -68,6 +68,30 @@ test('a refused registration loses nothing that was typed', async ({page}) => {
   await expect(page.getByText('на почту o***@clinic.example')).toBeVisible()
 })
 
+test('nobody registers without the consent that couldn’t be asked for at first', async ({
+  page,
+  request,
+}) => {
+  await request.post('/desk/rules', {data: {path: '/agreementTypes', status: 404}})
+  await openSignUp(page)
+  await typePersonalData(page)
+  await field(page, 'Телефон или email').fill('olga@clinic.example')
+  await goOn(page)
+  await field(page, 'Пароль').fill(PASSWORD)
+  await goOn(page)
+  await page.getByRole('alertdialog').getByRole('button').click()
+
+  await request.delete('/desk/rules')
+  await goOn(page)
+  await expect(page.getByRole('alertdialog')).toContainText('примите условия')
+  await page.getByRole('alertdialog').getByRole('button').click()
+  await page.getByRole('checkbox').first().click()
+  await goOn(page)
+  await expect(field(page, 'Пароль')).toHaveValue(PASSWORD)
+  await goOn(page)
+  await expect(page.getByText('на почту o***@clinic.example')).toBeVisible()
+})
+
 test('a clinic for pets asks for no names', async ({page, request}) => {
   await request.patch('/desk/appInfo', {data: {uiType: 'petClinic', authIdentifiers: 'phone'}})
   await openSignUp(page)

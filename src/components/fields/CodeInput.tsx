@@ -57,6 +57,13 @@ export function CodeInput({
     if (isRefused) input.current?.focus()
   }, [isRefused])
 
+  const type = (text: string) => {
+    const typed = text.replace(/\s/g, '')
+    // A refused code stays to be seen for a moment. What is typed then begins the next one.
+    const isContinued = isRefused && typed.startsWith(value)
+    onChangeText((isContinued ? typed.slice(length) : typed).slice(0, length))
+  }
+
   /** A press on a filled cell empties it and all that follow, to type them again. */
   const emptyFromPressedCell = ({nativeEvent}: GestureResponderEvent) => {
     const cell = Math.floor((nativeEvent.locationX / layout.width) * length)
@@ -83,7 +90,7 @@ export function CodeInput({
           ref={input}
           accessibilityLabel={accessibilityLabel ?? t('enterConfirmationCode')}
           value={value}
-          onChangeText={text => onChangeText(text.replace(/\s/g, '').slice(0, length))}
+          onChangeText={type}
           onFocus={() => setIsFocused(true)}
           onBlur={() => setIsFocused(false)}
           // The caret can't be seen, so it must not stand between the characters.

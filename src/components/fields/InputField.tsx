@@ -110,7 +110,9 @@ export function InputField({
   }
 
   const change = (typed: string) => {
-    const text = write(typed)
+    const written = write(typed)
+    // Phone keyboards add a blank behind a word, and no e-mail address has one there.
+    const text = inputKind && written.includes('@') ? written.trim() : written
     const position = findCaret(value ?? '', typed, text)
     if (text !== typed && position < text.length) setCaret({position})
     onChange?.(name, text)

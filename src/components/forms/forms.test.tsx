@@ -8,6 +8,7 @@ import {ThemeProvider} from '@/theme'
 import {CheckboxInputWrapper} from '../fields/CheckboxInputWrapper'
 import {ControlledTextInput} from '../fields/ControlledTextInput'
 import {DateInputWrapper} from '../fields/DateInputWrapper'
+import {InputField} from '../fields/InputField'
 import {ConfirmationCodeForm, type ConfirmationCodeFormProps} from './ConfirmationCodeForm'
 import {FormWrapper} from './FormWrapper'
 import {PasswordForm} from './PasswordForm'
@@ -47,7 +48,11 @@ function CodeForm(props: Partial<ConfirmationCodeFormProps>) {
 
 function RefusedCodeForm() {
   const [error, setError] = useState<string>()
-  return <CodeForm error={error} onSubmit={() => setError('Wrong code')} />
+  const refuse = () => {
+    onSubmit()
+    setError('Wrong code')
+  }
+  return <CodeForm error={error} onSubmit={refuse} />
 }
 
 test('a complete code is sent once, even when it comes in one piece', () => {
@@ -56,6 +61,17 @@ test('a complete code is sent once, even when it comes in one piece', () => {
   expect(onSubmit).not.toHaveBeenCalled()
   type(CODE, '123 45')
   expect(onSubmit.mock.calls).toEqual([['12345']])
+})
+
+test('what is typed right after a refused code begins the next one, which goes out when it is whole', () => {
+  draw(<RefusedCodeForm />)
+  type(CODE, '99999')
+  type(CODE, '999991')
+  expect(field(CODE).value).toBe('1')
+  type(CODE, '1234')
+  expect(onSubmit).toHaveBeenCalledTimes(1)
+  type(CODE, '12345')
+  expect(onSubmit).toHaveBeenCalledTimes(2)
 })
 
 test('a refused code is emptied to be typed again; its error stays until then', () => {
@@ -70,6 +86,13 @@ test('a refused code is emptied to be typed again; its error stays until then', 
   type(CODE, '1')
   expect(screen.queryByText('Wrong code')).toBeNull()
   jest.useRealTimers()
+})
+
+test('a blank that the keyboard adds behind an address is none of it', () => {
+  const onChangeText = jest.fn()
+  draw(<InputField label="Login" value="" inputKind="emailOrPhone" onChangeText={onChangeText} />)
+  type('Login', 'anna@clinic.example ')
+  expect(onChangeText).toHaveBeenCalledWith('anna@clinic.example')
 })
 
 test.each([

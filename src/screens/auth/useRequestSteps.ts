@@ -1,4 +1,4 @@
-import {useState} from 'react'
+import {useRef, useState} from 'react'
 import {useGetErrorMessage} from '@/api'
 
 /** The pages of a form on which a successful request leads on, and a failed one says why. */
@@ -6,8 +6,17 @@ export function useRequestSteps() {
   const {getErrorMessage} = useGetErrorMessage()
   const [step, onChangeStep] = useState(0)
   const [error, setError] = useState<string>()
+  const isRunning = useRef(false)
+  const [isLoading, setIsLoading] = useState(false)
+
+  const mark = (isBusy: boolean) => {
+    isRunning.current = isBusy
+    setIsLoading(isBusy)
+  }
 
   const submit = async (request: () => Promise<unknown>, nextStep = step) => {
+    if (isRunning.current) return
+    mark(true)
     setError(undefined)
     try {
       await request()
@@ -16,7 +25,8 @@ export function useRequestSteps() {
     } catch (failure) {
       setError(getErrorMessage(failure))
     }
+    mark(false)
   }
 
-  return {step, onChangeStep, error, submit}
+  return {step, onChangeStep, error, isLoading, submit}
 }

@@ -89,6 +89,7 @@ export const auth: typeof ru = {
       '18years': 'I am at least 18 years old',
     },
     errors: {
+      consentMissing: "To register, accept the clinic's terms",
       INVALID_PHONE_NUMBER_FORMAT: 'Invalid phone number',
     },
   },

@@ -89,6 +89,7 @@ export const auth: typeof ru = {
       '18years': "J'ai 18 ans révolus",
     },
     errors: {
+      consentMissing: 'Pour vous inscrire, acceptez les conditions de la clinique',
       INVALID_PHONE_NUMBER_FORMAT: 'Numéro de téléphone incorrect',
     },
   },

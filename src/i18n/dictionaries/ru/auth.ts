@@ -84,6 +84,7 @@ export const auth = {
       '18years': 'Мне исполнилось 18 лет',
     },
     errors: {
+      consentMissing: 'Чтобы зарегистрироваться, примите условия клиники',
       INVALID_PHONE_NUMBER_FORMAT: 'Неверно указан номер телефона',
     },
   },

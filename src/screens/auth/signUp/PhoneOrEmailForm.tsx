@@ -1,6 +1,6 @@
 import {useForm} from 'react-hook-form'
 import {StyleSheet} from 'react-native'
-import {$api, asList, STALE_TIME, useAppInfo} from '@/api'
+import {useAgreementTypes, useAppInfo} from '@/api'
 import type {AgreementType} from '@/api/schema'
 import {
   ControlledTextInput,
@@ -117,12 +117,7 @@ const isLoginValid = (login: string, kind: InputKind) =>
   (kind !== 'email' && isPhoneValid(login)) || (kind !== 'phone' && isEmailValid(login))
 
 function useAgreements() {
-  const {data = [], isLoading} = $api.useQuery(
-    'get',
-    '/agreementTypes',
-    {params: {query: {platform: 'android'}}},
-    {staleTime: STALE_TIME.REFERENCE_DATA, select: asList<AgreementType>},
-  )
+  const {data = [], isLoading} = useAgreementTypes()
   const sorted = [...data].sort((one, other) => (one.sortOrder ?? 0) - (other.sortOrder ?? 0))
   return {
     required: sorted.filter(({isRequired}) => isRequired),

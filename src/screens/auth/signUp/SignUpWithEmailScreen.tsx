@@ -52,7 +52,7 @@ export function SignUpWithEmailScreen() {
   const passwordField = useRef<InputFieldHandle>(null)
   const codeField = useRef<TextInput>(null)
   const {values, onChange, onMerge} = useForm(NOTHING_TYPED)
-  const signUp = useSignUpSteps()
+  const signUp = useSignUpSteps({consentStep: isPetClinic ? 0 : 1})
   const {step, onChangeStep} = signUp
   const {phoneOrEmail, password, code} = values
   const confirmation = useSignInUpConfirmationCode({
