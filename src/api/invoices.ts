@@ -22,12 +22,18 @@ const invoiceList: PagedList<InvoiceListQuery, InvoiceSummary[], PageIndexPage> 
 
 export const useInvoiceListInfinite = createInfiniteQueryHook(invoiceList)
 
+interface OneInvoiceQuery {
+  invoiceId: string
+  clinicId?: number
+  mmkId?: string
+}
+
 /** One invoice with its services. */
-export const useInvoice = (query: {invoiceId: string; clinicId?: number; mmkId?: string}) =>
+export const useInvoice = (query: OneInvoiceQuery, {enabled = true} = {}) =>
   $api.useQuery(
     'get',
     '/invoice/byId',
     {params: {query}},
     // Another invoice never stands in for this one.
-    {staleTime: STALE_TIME.DYNAMIC_DATA, placeholderData: undefined},
+    {staleTime: STALE_TIME.DYNAMIC_DATA, enabled, placeholderData: undefined},
   )

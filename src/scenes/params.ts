@@ -166,7 +166,7 @@ export type InvoicesParams = {
 
 /** An invoice, or the brand's own payment page. */
 export type PaymentWebParams = {headerLeft?: () => ReactNode} & (
-  | {invoiceId: number; clinicId: number}
+  | {invoiceId: number; clinicId?: number}
   | NonNullable<BrandConfig['custom_payment_web_props']>
 )
 

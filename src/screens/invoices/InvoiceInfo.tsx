@@ -1,13 +1,15 @@
+import {useEffect, useRef} from 'react'
 import {ScrollView, useWindowDimensions, View} from 'react-native'
 import {useAppInfo, useChosenOwner, useInvoice} from '@/api'
 import type {InvoiceService} from '@/api/schema'
-import {ContentState, FlatButton, ListSeparator, Row} from '@/components'
+import {ContentState, FlatButton, ListSeparator, Row, useSheetRoom} from '@/components'
 import {useListIndicatorStyle, useParsedDate} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {AppText, createStylesHook, rem, theme} from '@/theme'
 
 interface InvoiceInfoProps {
   invoiceId: number
+  /** the patient's first clinic without it */
   clinicId?: number
   onPay: () => void
 }
@@ -16,57 +18,89 @@ interface InvoiceInfoProps {
 export function InvoiceInfo({invoiceId, clinicId, onPay}: InvoiceInfoProps) {
   const {t, locale, toCurrency} = useTranslation()
   const styles = useStyles()
-  const {height} = useWindowDimensions()
-  const indicatorStyle = useListIndicatorStyle()
+  const {minContentHeight: minHeight} = useSheetRoom()
   const {appInfo} = useAppInfo()
-  const owner = useChosenOwner().data
-  const read = useInvoice({
-    invoiceId: String(invoiceId),
-    clinicId,
-    mmkId: owner?.number || undefined,
-  })
+  const owner = useChosenOwner()
+  const read = useInvoice(
+    {
+      invoiceId: String(invoiceId),
+      clinicId: clinicId ?? owner.data?.clinicIds[0],
+      mmkId: owner.data?.number || undefined,
+    },
+    {enabled: !owner.isFetching},
+  )
   const {data: invoice, isFetching, error, refetch} = read
   const date = useParsedDate(invoice?.date)?.locale(locale)
 
   if (!invoice) {
-    return <ContentState isLoading={isFetching} error={error} onRetry={refetch} isEmpty />
+    return (
+      <View style={{minHeight}}>
+        <ContentState
+          isLoading={isFetching || owner.isFetching}
+          error={error}
+          onRetry={refetch}
+          isEmpty
+        />
+      </View>
+    )
   }
   const {number, sum = 0, isPaid, canBePaid, paymentStatusInfo, servs = []} = invoice
   const isPayable = !!appInfo?.isPaymentsEnabled && !isPaid && !!canBePaid
 
   return (
-    <View style={styles.sheet}>
-      <Row alignItems="flex-start">
-        <View>
-          <AppText type="h3">{`${t('Invoices.scoreTitle')} №${number ?? ''}`}</AppText>
-          <AppText type="bodySecondary">{date?.format('DD MMMM YYYY')}</AppText>
-        </View>
-        <AppText type="h1">{`${toCurrency(sum)} ₽`}</AppText>
-      </Row>
-      <ListSeparator />
-      <ScrollView
-        nestedScrollEnabled
-        indicatorStyle={indicatorStyle}
-        style={{maxHeight: height / 2}}
-        contentContainerStyle={styles.services}
-      >
-        {servs.map(service => (
-          <DetailItem key={`invoice-item-${service.billDetPayId}`} service={service} />
-        ))}
-      </ScrollView>
-      <Row>
-        <AppText>{t('Invoices.status')}</AppText>
-        <AppText type="h4">{t(isPaid ? 'Invoices.paid' : 'Invoices.notPaid')}</AppText>
-      </Row>
-      {!isPaid && !isPayable && !!paymentStatusInfo && (
-        <AppText type="bodySecondary">{paymentStatusInfo}</AppText>
-      )}
+    <View style={[styles.sheet, {minHeight}]}>
+      <View style={styles.invoice}>
+        <Row alignItems="flex-start">
+          <View>
+            <AppText type="h3">{`${t('Invoices.scoreTitle')} №${number ?? ''}`}</AppText>
+            <AppText type="bodySecondary">{date?.format('DD MMMM YYYY')}</AppText>
+          </View>
+          <AppText type="h1">{`${toCurrency(sum)} ₽`}</AppText>
+        </Row>
+        <ListSeparator />
+        <Services services={servs} />
+        <Row>
+          <AppText>{t('Invoices.status')}</AppText>
+          <AppText type="h4">{t(isPaid ? 'Invoices.paid' : 'Invoices.notPaid')}</AppText>
+        </Row>
+        {!isPaid && !isPayable && !!paymentStatusInfo && (
+          <AppText type="bodySecondary">{paymentStatusInfo}</AppText>
+        )}
+      </View>
       {isPayable && (
         <FlatButton isAccent onPress={onPay}>
           {`${t('Invoices.payBill')} ${invoice.sum} ₽`}
         </FlatButton>
       )}
     </View>
+  )
+}
+
+/** Scroll by themselves, so that sum and button stay where they are. */
+function Services({services}: {services: InvoiceService[]}) {
+  const styles = useStyles()
+  const {height} = useWindowDimensions()
+  const indicatorStyle = useListIndicatorStyle()
+  const list = useRef<ScrollView>(null)
+
+  useEffect(() => {
+    // Otherwise nothing says that there are more.
+    const timer = setTimeout(() => list.current?.flashScrollIndicators(), 500)
+    return () => clearTimeout(timer)
+  }, [services])
+
+  return (
+    <ScrollView
+      ref={list}
+      nestedScrollEnabled
+      indicatorStyle={indicatorStyle}
+      style={{maxHeight: height / 2}}
+      contentContainerStyle={styles.services}
+    >
+      {services.map(service => (
+        <DetailItem key={`invoice-item-${service.billDetPayId}`} service={service} />
+      ))}
+    </ScrollView>
   )
 }
 
@@ -89,7 +123,13 @@ function DetailItem({service}: {service: InvoiceService}) {
 }
 
 const useStyles = createStylesHook(colors => ({
-  sheet: {gap: rem(16), padding: theme.screenHSpace, paddingBottom: rem(24)},
+  sheet: {
+    justifyContent: 'space-between',
+    gap: rem(24),
+    paddingHorizontal: theme.screenHSpace,
+    paddingBottom: rem(8),
+  },
+  invoice: {gap: rem(16)},
   services: {gap: rem(12)},
   service: {gap: rem(12)},
   name: {flex: 1},

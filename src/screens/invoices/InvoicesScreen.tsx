@@ -55,9 +55,7 @@ function Invoices({paymentStatus, invoice, clinicId}: InvoicesParams) {
             clinicId={opened.clinicId}
             onPay={() => {
               closeModal()
-              if (opened.clinicId) {
-                navigation.push('PaymentWeb', {invoiceId: opened.id, clinicId: opened.clinicId})
-              }
+              navigation.push('PaymentWeb', {invoiceId: opened.id, clinicId: opened.clinicId})
             }}
           />
         )}

@@ -1,5 +1,5 @@
 import {useEffect, useRef, useState} from 'react'
-import {useWindowDimensions, View} from 'react-native'
+import {View} from 'react-native'
 import {Gesture, GestureDetector} from 'react-native-gesture-handler'
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated'
 import {scheduleOnRN} from 'react-native-worklets'
@@ -21,8 +21,7 @@ export function BottomSheet({sheets}: {sheets: readonly OpenSheet[]}) {
   const styles = useModalSheetStyles()
   const commonStyles = useCommonStyles()
   const {t} = useTranslation()
-  const {height: windowHeight} = useWindowDimensions()
-  const {keyboardHeight, pageHeight} = useSheetRoom()
+  const {keyboardHeight, minPageHeight, pageHeight} = useSheetRoom()
   const [contentHeights, setContentHeights] = useState<Record<string, number>>({})
 
   const isOpen = sheets.some(sheet => !sheet.isClosing)
@@ -34,9 +33,7 @@ export function BottomSheet({sheets}: {sheets: readonly OpenSheet[]}) {
     .findLast(height => height !== undefined)
   const sheetHeight =
     contentHeight &&
-    HANDLE_HEIGHT +
-      Math.min(Math.max(contentHeight, windowHeight * 0.5), pageHeight) +
-      keyboardHeight
+    HANDLE_HEIGHT + Math.min(Math.max(contentHeight, minPageHeight), pageHeight) + keyboardHeight
 
   const {height, offset, backdropStyle, sheetStyle} = useSheetAnimation(isOpen, sheetHeight)
 

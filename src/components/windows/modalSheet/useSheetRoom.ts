@@ -3,7 +3,8 @@ import {useKeyboardState} from 'react-native-keyboard-controller'
 import {useSafeAreaInsets} from '@/hooks/useSafeAreaInsets'
 import {rem} from '@/theme'
 
-/** The part of the window that a sheet may cover. */
+/** The part of the window that a sheet covers at least, and may cover at most. */
+const SMALLEST = 0.5
 const LARGEST = 0.9
 
 /** How much room a sheet has. The keyboard lies over its foot, so the sheet grows by that much. */
@@ -16,11 +17,13 @@ export function useSheetRoom() {
 
   return {
     keyboardHeight,
-    /** A higher page scrolls. */
+    /** A lower page leaves room below it, a higher one scrolls. */
+    minPageHeight: SMALLEST * height,
     pageHeight,
     /** Under the content of a page. */
     paddingBottom,
-    /** For content that wants to fill a whole page. */
+    /** For content that wants to fill the smallest page, or the largest one. */
+    minContentHeight: SMALLEST * height - paddingBottom,
     contentHeight: pageHeight - paddingBottom,
   }
 }

@@ -54,7 +54,7 @@ function useLeaving() {
   const leave = () => {
     if (isLeaving) return
     setIsLeaving(true)
-    setTimeout(() => navigation.goBack(), PAGE_REMOVAL)
+    setTimeout(() => navigation.isFocused() && navigation.goBack(), PAGE_REMOVAL)
   }
   const leaveNow = useEffectEvent(leave)
 

@@ -11,7 +11,7 @@ import Animated, {
 import {scheduleOnRN} from 'react-native-worklets'
 import {useTranslation} from '@/i18n'
 import {keepPressed} from '@/platform/keepPressed'
-import {AppText, brandStyles, createStylesHook, rem} from '@/theme'
+import {AppText, borderRadius, brandStyles, createStylesHook, rem} from '@/theme'
 import {ICameHelp} from './ICameHelp'
 
 interface ICameButtonProps {
@@ -25,7 +25,9 @@ interface ICameButtonProps {
 }
 
 const HELP_TIME = 3000
-const OWN_RADIUS = Number(brandStyles.gradientButton?.container?.borderRadius ?? rem(2))
+const OWN_RADIUS = Number(
+  brandStyles.gradientButton?.container?.borderRadius ?? borderRadius.button,
+)
 
 /** Must be held, so that nobody reports an arrival by accident. */
 export function ICameButton({
@@ -133,7 +135,7 @@ const useStyles = createStylesHook(colors => ({
     minHeight: rem(46),
     paddingHorizontal: rem(16),
     overflow: 'hidden',
-    borderRadius: rem(2),
+    borderRadius: borderRadius.button,
     backgroundColor: colors.basedBlue,
     ...brandStyles.gradientButton?.container,
   },

@@ -1,11 +1,12 @@
 import {$api, invalidate, QueryKeys} from '@/api'
 import {useOneAtATime} from '@/hooks'
 import {useTranslation} from '@/i18n'
-import {navigationService, openTab, SCENES_KEYS} from '@/scenes'
+import {useNavigation} from '@/scenes'
 
 /** Tells the doctor that the patient has come. */
 export function useICameFlag(visitId: number, clinicId?: number) {
   const {t} = useTranslation()
+  const navigation = useNavigation()
   const {run, isStillHere} = useOneAtATime()
   const report = $api.useMutation('post', '/visit/sendICameNotification')
 
@@ -19,10 +20,10 @@ export function useICameFlag(visitId: number, clinicId?: number) {
       }
       invalidate(QueryKeys.appointments, QueryKeys.appointmentDetail)
       if (!isStillHere()) return
-      openTab(SCENES_KEYS.Home)
-      navigationService.push('SuccessScreen', {
-        text: t('VisitInfo.cameSuccess'),
-        headerShown: false,
+      navigation.popToTop()
+      navigation.navigate('HomeStack', {
+        screen: 'SuccessScreen',
+        params: {text: t('VisitInfo.cameSuccess'), headerShown: false},
       })
     })
 

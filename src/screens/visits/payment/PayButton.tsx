@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
-import {GradientButton, Loader, ModalSheet, TextButton, useModal} from '@/components'
+import {GradientButton, Loader, ModalSheet, TextButton, useModal, useSheetRoom} from '@/components'
 import brandConfig from '@/config/brandConfig'
 import {useTranslation} from '@/i18n'
 import {useNavigation} from '@/scenes'
@@ -23,6 +23,7 @@ export function PayButton({visitId, clinicId, small = false, disabled, style}: P
   const {isWaiting, createInvoice, cancel} = useCreateInvoice(visitId, clinicId)
   const {modalId, showModal, closeModal} = useModal({onClose: cancel})
 
+  const {minContentHeight: minHeight} = useSheetRoom()
   const followWaiting = useEffectEvent(() => (isWaiting ? showModal() : closeModal()))
   useEffect(() => {
     followWaiting()
@@ -56,7 +57,7 @@ export function PayButton({visitId, clinicId, small = false, disabled, style}: P
         </GradientButton>
       )}
       <ModalSheet id={modalId}>
-        <View style={styles.sheet}>
+        <View style={[styles.sheet, {minHeight}]}>
           <Loader />
           <AppText type="h4" align="center">
             {t('InvoiceCreate.text')}
@@ -69,5 +70,5 @@ export function PayButton({visitId, clinicId, small = false, disabled, style}: P
 
 const styles = StyleSheet.create({
   small: {minHeight: rem(25), paddingVertical: rem(4), borderRadius: rem(4)},
-  sheet: {gap: rem(16), padding: rem(24), paddingBottom: rem(40)},
+  sheet: {justifyContent: 'center', gap: rem(16), paddingHorizontal: rem(24)},
 })
