@@ -4,7 +4,6 @@ import {StorageMigrationWrapper} from './StorageMigrationWrapper'
 
 jest.mock('@/storage/migration')
 jest.mock('./App', () => ({App: () => 'the app'}))
-jest.mock('expo-font', () => ({loadAsync: async () => {}}))
 
 test('the app starts only once everything stored has been moved', async () => {
   jest.mocked(migrateFromLegacyStorage).mockRejectedValueOnce(new Error('unreadable'))

@@ -1,6 +1,6 @@
 import {fillIn, getPlural} from '@/utils/plural'
 import {dictionaries} from './dictionaries'
-import type {PlainTranslationKey, Translate, TranslateOptions} from './keys'
+import type {Dictionary, PlainTranslationKey, Translate, TranslateOptions} from './keys'
 import {getCurrentLocale, type Language} from './language'
 
 type Texts = Record<string, string | Record<string, string>>
@@ -18,18 +18,21 @@ function listTexts(tree: object, path = '', texts: Texts = {}): Texts {
   return texts
 }
 
-const listedTexts: Partial<Record<Language, Texts>> = {}
+const listedTexts: Record<string, Texts> = {}
 
-function getTexts(language: Language) {
-  listedTexts[language] ??= listTexts(dictionaries[language])
-  return listedTexts[language]
+/** All texts whose keys begin as this one does. The first screen needs few of them. */
+function getTextsNear(language: Language, key: string): Texts {
+  const section = key.split('.', 1)[0] as keyof Dictionary
+  listedTexts[`${language}.${section}`] ??= listTexts({
+    [section]: dictionaries[language][section] ?? {},
+  })
+  return listedTexts[`${language}.${section}`] as Texts
 }
 
 /** The text of the first key that has one. */
 function findText(language: Language, keys: string[], options: TranslateOptions = {}): string {
-  const texts = getTexts(language)
   for (const key of keys) {
-    const entry = texts[key]
+    const entry = getTextsNear(language, key)[key]
     const text =
       typeof entry === 'object' && options.count !== undefined
         ? entry[getPlural(language, options.count)]

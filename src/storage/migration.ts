@@ -41,7 +41,8 @@ function withoutSecrets(key: string, text: string): string | undefined {
 export function removeExposedSecrets() {
   for (const key of ['chatToken', 'DEV_SETTINGS_KEY']) {
     const text = storage.getString(key)
-    const safeText = text && withoutSecrets(key, text)
+    if (text === undefined) continue
+    const safeText = withoutSecrets(key, text)
     if (!safeText) storage.remove(key)
     else if (safeText !== text) storage.set(key, safeText)
   }

@@ -1,13 +1,12 @@
 import {brandTheme} from '@brand/styles/theme'
-import {StyleSheet} from 'react-native'
 import type {ColorPalette} from '@/config/colors'
 import {getShadow} from '@/platform/shadow'
 import {fonts} from './fonts'
 import {rem, theme} from './scale'
-import {createStylesHookRaw} from './stylesHooks'
+import {createStylesHookRaw, createStylesOnDemand} from './stylesHooks'
 
 const createGlobalStyles = (colors: ColorPalette, colorsLightTheme: ColorPalette) =>
-  StyleSheet.create({
+  createStylesOnDemand({
     fill: {flex: 1},
     wrap: {flexWrap: 'wrap'},
     fillDisabled: {flex: 0},

@@ -1,8 +1,8 @@
-import {loadAsync} from 'expo-font'
+import {loadFonts as load} from '@/platform/fonts'
 
 /** Must have ended before the first text is drawn. The families bear the names that the styles use. */
 export const loadFonts = () =>
-  loadAsync({
+  load({
     'AvenirNextCyr-Regular': require('@expo-google-fonts/montserrat/400Regular/Montserrat_400Regular.ttf'),
     'AvenirNextCyr-Medium': require('@expo-google-fonts/montserrat/500Medium/Montserrat_500Medium.ttf'),
     'AvenirNextCyr-Demi': require('@expo-google-fonts/montserrat/600SemiBold/Montserrat_600SemiBold.ttf'),

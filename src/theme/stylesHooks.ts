@@ -33,6 +33,22 @@ export const createStylesHook = <Styles extends StyleSheet.NamedStyles<Styles>>(
   factory: StylesFactory<Styles & StyleSheet.NamedStyles<Styles>>,
 ) => createStylesHookRaw<Styles>((...palettes) => StyleSheet.create(factory(...palettes)))
 
+/** For a sheet of which a screen uses little: each entry is made when it is first read. */
+export function createStylesOnDemand<Styles extends StyleSheet.NamedStyles<Styles>>(
+  styles: Styles & StyleSheet.NamedStyles<Styles>,
+): Styles {
+  const sheet = {} as Styles
+  for (const name in styles) {
+    const get = () => {
+      const value = StyleSheet.create({entry: styles[name]}).entry
+      Object.defineProperty(sheet, name, {value, enumerable: true})
+      return value
+    }
+    Object.defineProperty(sheet, name, {get, enumerable: true, configurable: true})
+  }
+  return sheet
+}
+
 /** Takes the factory at each call, which must be the same function every time. */
 export function useStyles<Styles>(factory: StylesFactory<Styles>): Styles {
   const {colors, colorsLightTheme, colorsDarkTheme} = useTheme()

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent} from 'react'
+import {useEffect, useEffectEvent, useState} from 'react'
 import {Modal, StyleSheet, View} from 'react-native'
 import {onHardwareBack} from '@/platform/back'
 import {noFocusRing} from '../buttons/noFocusRing'
@@ -7,6 +7,8 @@ import type {ModalWindowProps} from './ModalWindow.types'
 /** The toolkit's window knows Escape alone, and closes several windows with one press of it. */
 export function ModalWindow({isVisible, onBack, children, ...windowProps}: ModalWindowProps) {
   const handleBack = useEffectEvent(onBack)
+  const [hasOpened, setHasOpened] = useState(isVisible)
+  if (isVisible && !hasOpened) setHasOpened(true)
 
   useEffect(() => {
     if (!isVisible) return
@@ -18,6 +20,9 @@ export function ModalWindow({isVisible, onBack, children, ...windowProps}: Modal
       {isOverlay: true},
     )
   }, [isVisible])
+
+  // The toolkit would make room in the page for each window of the app, opened or not.
+  if (!hasOpened) return null
 
   return (
     <Modal {...windowProps} transparent animationType="fade" visible={isVisible}>
