@@ -17,6 +17,7 @@ interface SocketContextValue extends Omit<ChatConnection, 'status' | 'open'> {
 export const SocketContext = createContext<SocketContextValue>({
   isOnline: false,
   isConnectionError: false,
+  getIsOnline: () => false,
   sendMessage: () => false,
   sendMessageWithAck: () => {},
   refresh: async () => false,

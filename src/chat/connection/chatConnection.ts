@@ -11,6 +11,7 @@ type Payload<Event extends keyof AppEvents> = Parameters<AppEvents[Event]>[0]
 
 export interface ChatConnection {
   status: Container<{isOnline: boolean; isConnectionError: boolean}>
+  getIsOnline: () => boolean
   /** Connects as soon as the store holds a token. Returns what ends it. */
   open: () => () => void
   /** False when there is no line: then the event waits for it, unless it is lost with the chat. */
@@ -87,6 +88,7 @@ export function createChatConnection(store: ChatStore, url = '', path?: string):
 
   return {
     status,
+    getIsOnline: () => status.getState().isOnline,
     sendMessage,
     open() {
       isOpen = true

@@ -1,6 +1,6 @@
 import {removeDelivered} from '../device/unsentMessages'
 import type {ChatStore} from '../store/chatStore'
-import {isUnsent} from '../store/messages'
+import {countOnServer} from '../store/messages'
 import type {ChatContact, ChatGroup, ChatRoom} from '../store/records'
 import {chatTranslate} from '../texts/translate'
 import {readJson} from '../utils/readJson'
@@ -74,7 +74,7 @@ export function createChatReads(store: ChatStore, pageSize: number): ChatReads {
 
   async function readOlder(ids: RoomIds, room: ChatRoom) {
     const {setIsLoadingMessages, setError, addGroupMessages, addPrivateMessages} = store.getState()
-    const current = room.messages?.filter(message => !isUnsent(message)).length
+    const current = room.messages && countOnServer(room.messages)
     setIsLoadingMessages(true)
     try {
       const page = await read<WireMessage[] | GroupMessagesPage>(ids, {current, pageSize})

@@ -1,4 +1,4 @@
-import {useContext} from 'react'
+import {useContext, useState} from 'react'
 import {useChatReads} from '../connection/RestProvider'
 import {SocketContext} from '../connection/SocketProvider'
 import {createOutbox} from '../sending/outbox'
@@ -7,7 +7,14 @@ import {useChatStoreApi} from '../store/ChatStoreContext'
 import type {ChatMessage, ChatRoom} from '../store/records'
 import {getChatIdentifiers} from '../utils/rooms'
 
-const useOutbox = () => createOutbox(useChatStoreApi(), useContext(SocketContext), useChatReads())
+/** Made once, as all that it works with: rows that are given its functions are drawn no more than needed. */
+function useOutbox() {
+  const store = useChatStoreApi()
+  const connection = useContext(SocketContext)
+  const reads = useChatReads()
+  const [outbox] = useState(() => createOutbox(store, connection, reads))
+  return outbox
+}
 
 /** The message shows at once, and its record tells how it ends. */
 export function useMessageSend() {
@@ -23,10 +30,10 @@ export function useFileUpload(room: ChatRoom) {
 /** What the user can do to an own message after it was written. */
 export function useMessageActions(room: ChatRoom) {
   const {retry, cancel, remove} = useOutbox()
-  const ids = getChatIdentifiers(room)
+  const {groupId, contactId} = getChatIdentifiers(room)
   return {
-    onMessageRetry: (message: ChatMessage) => retry(message, ids),
-    onMessageCancel: (message: ChatMessage) => cancel(message, ids),
-    onMessageDelete: (message: ChatMessage) => remove(message, ids),
+    onMessageRetry: (message: ChatMessage) => retry(message, {groupId, contactId}),
+    onMessageCancel: (message: ChatMessage) => cancel(message, {groupId, contactId}),
+    onMessageDelete: (message: ChatMessage) => remove(message, {groupId, contactId}),
   }
 }

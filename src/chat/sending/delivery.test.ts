@@ -81,8 +81,7 @@ async function openChat() {
   const baseURLApi = `${clinic.address}/chat`
   const store = createChatStore({...emptyChatState, token: authToken, baseURLApi})
   const connection = createChatConnection(store, baseURLApi)
-  const way = {...connection, isOnline: true}
-  const outbox = createOutbox(store, way, createChatReads(store, 10))
+  const outbox = createOutbox(store, connection, createChatReads(store, 10))
   const chat = {close: connection.open()}
   chats.push(chat)
   await connection.refresh()
@@ -92,7 +91,7 @@ async function openChat() {
       ({_internalId}) => _internalId,
     )
   const whenOffline = async () => {
-    while (connection.status.getState().isOnline) await wait(10)
+    while (connection.getIsOnline()) await wait(10)
   }
   /** Resolves with how the message has ended, as the patient sees it. */
   const whenSettled = async () => {

@@ -22,9 +22,7 @@ import {describeFile, type PickedChatFile, prepareFileForUpload} from './pickedF
 const ECHO_DELAY = 3000
 const DAY = 86_400_000
 
-type Way = Pick<ChatConnection, 'sendMessage' | 'sendMessageWithAck' | 'refresh'> & {
-  isOnline: boolean
-}
+type Way = Pick<ChatConnection, 'getIsOnline' | 'sendMessage' | 'sendMessageWithAck' | 'refresh'>
 
 /**
  * Own messages on their way. None is lost: what is to be sent lies on the device first, and leaves it
@@ -171,7 +169,7 @@ export function createOutbox(store: ChatStore, way: Way, reads: Pick<ChatReads, 
       const {_id, _internalId} = message
       if (isUnsent(message)) {
         if (_internalId) cancel({_internalId, ...ids})
-      } else if (way.isOnline) {
+      } else if (way.getIsOnline()) {
         way.sendMessage('revokeMessage', {...ids, _id})
         getState().revokeMessage({_id}, true)
       } else {

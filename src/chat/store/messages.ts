@@ -92,6 +92,10 @@ export function insertMessage(messages: ChatMessage[], message: ChatMessage) {
 export const isUnsent = ({pending, isRevoke, isSendError}: RawMessage) =>
   !!isSendError || (!!pending && !isRevoke)
 
+/** How many of them the server counts. */
+export const countOnServer = (messages: RawMessage[]) =>
+  messages.reduce((count, message) => count + (isUnsent(message) ? 0 : 1), 0)
+
 type Identity = Pick<RawMessage, '_id' | '_internalId' | 'userId'>
 
 /** The id of the server, and that of the sender's device. */

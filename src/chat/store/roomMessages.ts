@@ -32,13 +32,15 @@ export function addMessage(state: ChatState, raw: WireMessage): ChatState {
   const message = formatMessage({...raw, status}, state.baseURLApi)
   const isSame = createLookup([message])
   return changeRoom(state, ids, room => {
-    const {messages = [], unreadCount = 0} = room
+    const {messages = [], unreadCount = 0, totalCount = 0} = room
+    const former = messages.find(isSame)
     return {
       ...room,
-      messages: messages.some(isSame)
+      messages: former
         ? messages.map(stored => (isSame(stored) ? message : stored))
         : insertMessage(messages, message),
       unreadCount: unreadCount + (isUnread(state, ids, raw) ? 1 : 0),
+      totalCount: totalCount + (former?._id === message._id ? 0 : 1),
     }
   })
 }

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs'
+import {countOnServer} from '../store/messages'
 import type {ChatContact, ChatGroup, ChatRoom} from '../store/records'
 import {chatTranslate, getChatLocale} from '../texts/translate'
 import {Role, type RoomIds} from '../wire'
@@ -16,6 +17,10 @@ export const getChatIdentifiers = (room?: ChatRoom | null): RoomIds => {
   if (!room) return {}
   return isGroup(room) ? {groupId: room.groupId} : {contactId: room.userId}
 }
+
+/** The server has older ones than those that are loaded. */
+export const hasOlderMessages = ({messages = [], noMoreData, totalCount = 0}: ChatRoom) =>
+  !noMoreData && countOnServer(messages) < totalCount
 
 const isOperator = ({role}: {role?: string}) => role === Role.Operator
 
