@@ -27,5 +27,6 @@ if (globalThis.document) {
   }
 }
 
-// Its font is a file that only a bundler can find.
+// Their fonts are files that only a bundler can find.
 jest.mock('@expo/vector-icons/MaterialIcons', () => () => null)
+jest.mock('@expo/vector-icons/Ionicons', () => () => null)
