@@ -42,6 +42,7 @@ import {
   MedCard,
   RecordInfoScreen,
 } from '@/screens/medcard'
+import {NotificationScreen, NotificationsScreen, PushDetailsScreen} from '@/screens/notifications'
 import {
   AboutAppScreen,
   AvatarPreviewScreen,
@@ -149,8 +150,8 @@ export const COMMON_SCENES: SceneTable = {
   DoctorReviews: {title: 'DoctorReviews.title'},
   DoctorReviewAdd: {title: 'DoctorReviewAdd.title'},
   ClinicInfo: {header: 'none'},
-  Notifications: {title: 'Notifications.routeName'},
-  Notification: {title: ({subject}) => subject},
+  Notifications: {screen: () => NotificationsScreen, title: 'Notifications.routeName'},
+  Notification: {screen: () => NotificationScreen, title: ({subject}) => subject},
   PromoActions: {title: 'allPromotions'},
   PromoAction: {title: 'promotion'},
   Specs: {title: 'Specs.routeName'},
@@ -187,7 +188,7 @@ export const COMMON_SCENES: SceneTable = {
   CallDoctorHomeSuccess: {screen: () => CallDoctorHomeSuccessScreen, header: 'none'},
   StatusScreen: {screen: () => StatusScreen, title: ({title}) => title},
   LeaveReview: {screen: () => LeaveReviewScreen, header: 'floating'},
-  PushDetails: {title: 'PushDetails.title'},
+  PushDetails: {screen: () => PushDetailsScreen, title: 'PushDetails.title'},
   AuthWithQrCode: {screen: () => AuthWithQrCodeScreen, title: 'AuthWithQrCode.title'},
 }
 

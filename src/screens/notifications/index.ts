@@ -1,0 +1,5 @@
+export {MarkdownWithLinks} from './MarkdownWithLinks'
+export {Notification} from './Notification'
+export {NotificationScreen} from './NotificationScreen'
+export {NotificationsScreen} from './NotificationsScreen'
+export {PushDetailsScreen} from './PushDetailsScreen'

@@ -1,0 +1,96 @@
+import {useAppInfo} from '@/api'
+import type {NotificationItem} from '@/api/schema'
+import brandConfig from '@/config/brandConfig'
+import {NOTIFICATION_TYPES as TYPES} from '@/config/constants'
+import {type PlainTranslationKey, useTranslation} from '@/i18n'
+import {type NotificationParams, useNavigation} from '@/scenes'
+import {setChatsState, useAppDispatch} from '@/store'
+
+export interface NotificationAction {
+  title: string
+  /** On the full card. The page of a notification always has its button. */
+  isButtonVisible: boolean
+  onPress: (notification: Partial<NotificationItem>) => void
+}
+
+type ActionKind = 'came' | 'openChat' | 'visit' | 'record' | 'invoice'
+
+const KINDS: Partial<Record<string, ActionKind>> = {
+  [TYPES.ONLINE_CONSULTATION_HAS_BEGUN]: 'came',
+  [TYPES.NEW_VISIT]: 'visit',
+  [TYPES.VISIT_UPDATES]: 'visit',
+  [TYPES.VISIT_CANCELED]: 'visit',
+  [TYPES.MMK_REGISTRATION]: 'record',
+  [TYPES.NEW_MMK_RECORD]: 'record',
+  [TYPES.MMK_RECORD_CANCELED]: 'record',
+  [TYPES.NEW_ASSIGNMENTS]: 'record',
+  [TYPES.NEW_DIRECTIONS]: 'record',
+  [TYPES.NEW_RECOMMENDATIONS]: 'record',
+  [TYPES.NEW_INVOICE]: 'invoice',
+  [TYPES.CHAT_EVENT]: 'openChat',
+}
+
+const TITLES: Record<ActionKind, PlainTranslationKey> = {
+  came: 'notificationActions.came',
+  openChat: 'notificationActions.goToChats',
+  visit: 'notificationActions.details',
+  record: 'notificationActions.details',
+  invoice: 'notificationActions.newInvoice',
+}
+
+/** Where a notification leads to. */
+export function useNotificationActions() {
+  const {t} = useTranslation()
+  const {appInfo} = useAppInfo()
+  const navigation = useNavigation()
+  const openChat = useOpenChat()
+
+  const openLastChat = ({params}: Partial<NotificationItem>) =>
+    openChat(Number(params?.lastSenderChatId) || undefined)
+
+  const openInvoice = ({recordId, clinicId}: Partial<NotificationItem>) => {
+    const ownPage = brandConfig.custom_payment_web_props
+    if (ownPage) return navigation.navigate('PaymentWeb', ownPage)
+    const invoice = recordId ? {id: recordId, clinicId} : null
+    navigation.navigate('Invoices', {paymentStatus: 'Unpaid', invoice})
+  }
+
+  const presses: Record<ActionKind, NotificationAction['onPress']> = {
+    came: openLastChat,
+    openChat: openLastChat,
+    visit: ({recordId: visitId, clinicId}) => {
+      if (visitId) navigation.navigate('VisitInfo', {visitId, clinicId})
+    },
+    record: ({recordId, clinicId, doctorId}) => {
+      if (recordId) {
+        navigation.navigate('RecordInfo', {recordId, clinicId, doctorId: doctorId ?? undefined})
+      }
+    },
+    invoice: openInvoice,
+  }
+
+  const getAction = (type = ''): NotificationAction | undefined => {
+    const kind = KINDS[type]
+    return (
+      kind && {
+        title: t(TITLES[kind]),
+        isButtonVisible: kind === 'came' || (kind === 'invoice' && !!appInfo?.isPaymentsEnabled),
+        onPress: presses[kind],
+      }
+    )
+  }
+
+  return {
+    getAction,
+    openChat,
+    goToNotification: (notification: NotificationParams) =>
+      navigation.push('Notification', notification),
+  }
+}
+
+function useOpenChat() {
+  const dispatch = useAppDispatch()
+  return (activeChatUserId?: number) => {
+    dispatch(setChatsState({isActive: true, isVisible: true, activeChatUserId}))
+  }
+}

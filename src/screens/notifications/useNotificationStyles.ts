@@ -1,0 +1,64 @@
+import {StyleSheet} from 'react-native'
+import type {ColorPalette} from '@/config/colors'
+import {borderRadius, brandStyles, createStylesHookRaw, rem} from '@/theme'
+
+interface Look {
+  isRead: boolean
+  isImportant: boolean
+  isCompact: boolean
+}
+
+function createStyles(colors: ColorPalette, {isRead, isImportant, isCompact}: Look) {
+  const accent = isImportant ? colors.redBrick : colors.basedBlue
+  const text = isRead ? colors.black : colors.staticWhite
+  const {container, iconContainer, compact} = brandStyles.notification ?? {}
+  return StyleSheet.create({
+    container: {
+      padding: rem(isCompact ? 15 : 10),
+      borderRadius: borderRadius.card,
+      backgroundColor: isRead ? colors.extraLightBlue : accent,
+      ...container,
+      ...(isCompact && compact?.container),
+    },
+    notification: {flexDirection: 'row'},
+    iconContainer: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      width: rem(24),
+      height: rem(24),
+      marginRight: rem(10),
+      borderRadius: rem(2),
+      backgroundColor: isRead ? colors.extraLightGrey : 'transparent',
+      ...iconContainer,
+      ...(isCompact && compact?.iconContainer),
+    },
+    icon: {fontSize: rem(16), color: isRead ? accent : colors.staticWhite},
+    content: {flex: 1},
+    heading: {flexDirection: 'row'},
+    title: {flex: 1, marginTop: rem(2), marginRight: rem(8), color: text},
+    time: {fontSize: rem(11), color: isRead ? colors.grey : colors.staticWhite},
+    separator: {height: 1, marginTop: rem(10), backgroundColor: colors.lightGrey},
+    body: {marginTop: rem(10), color: text},
+    button: {
+      alignSelf: 'flex-start',
+      marginTop: rem(12),
+      marginLeft: rem(34),
+      backgroundColor: isRead ? accent : colors.staticWhite,
+    },
+    buttonText: {color: isRead ? colors.staticWhite : accent},
+  })
+}
+
+type Styles = ReturnType<typeof createStyles>
+
+/** One table for each look, however many cards have it. */
+const useTables = createStylesHookRaw(colors => {
+  const tables: Partial<Record<string, Styles>> = {}
+  return (look: Look) => {
+    const key = JSON.stringify(look)
+    tables[key] ??= createStyles(colors, look)
+    return tables[key]
+  }
+})
+
+export const useNotificationStyles = (look: Look) => useTables()(look)
