@@ -23,6 +23,7 @@ import {addOwnerRoutes} from './owners'
 import {addPictureRoutes} from './pictures'
 import {addPlanningRoutes} from './planning'
 import {addPortalRoutes, createPortal} from './portal'
+import {createPushService} from './push'
 import {addRegistrationRoutes} from './registration'
 import {API_PATH, answerFailure, createRoutes} from './routes'
 import {addVisitRoutes} from './visits'
@@ -57,6 +58,7 @@ export function createApp(clinic: Clinic, webFolder: string) {
   app.route('/desk/chat', createChatDesk(clinic))
   app.route('/desk', createDesk(clinic))
   app.route('/pay', createPaymentPages(clinic))
+  app.route('/push', createPushService(clinic))
   app.route('/portal', createPortal(clinic))
   app.route('/website', createWebsite(clinic))
   app.route('/', createCaptchaPages(clinic))

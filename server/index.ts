@@ -24,6 +24,8 @@
  * - GET /desk/state, /desk/log, /desk/visits, /desk/letters; DELETE /desk/log; POST /desk/reset
  * - POST /desk/rules {path, method?, times?, delay?, after?, status?, body?}; DELETE /desk/rules[/id]
  * - PATCH /desk/switches {refusesRefresh?, asksSecondFactor?, captchaPath?}
+ * - POST /push {login?, title, body, data?}: a push message; it comes to the open page, and "/?push=ID"
+ *   starts the app as a press on it would
  * - PATCH /desk/appInfo {field: value, or null to leave it out}; POST /desk/expireTokens
  *
  * - GET /desk/chat: rooms by key; POST /desk/chat/rooms/(key)/messages {text} or {kind: "photo", "pdf",

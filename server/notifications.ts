@@ -41,12 +41,12 @@ export function addNotificationRoutes(routes: Routes) {
   })
 }
 
+/** Told of each notice, to send it on. */
+export const noticeListeners = new Set<(patient: Patient, notice: NotificationItem) => void>()
+
 /** Newest first. */
 export const notify = (patient: Patient, notice: Omit<NotificationItem, 'id'>) => {
-  patient.notifications.unshift({
-    id: nextId(),
-    isRead: false,
-    dateTime: toMoment(new Date()),
-    ...notice,
-  })
+  const item = {id: nextId(), isRead: false, dateTime: toMoment(new Date()), ...notice}
+  patient.notifications.unshift(item)
+  for (const listener of noticeListeners) listener(patient, item)
 }

@@ -8,6 +8,7 @@ import {beOnlyPage} from '@/platform/onlyPage'
 import {splash} from '@/platform/splash'
 import {reportUncaughtErrors} from './errorHandler'
 import {addListeners} from './listeners'
+import {setupPushNotifications} from './push/setupPush'
 import {StorageMigrationWrapper} from './StorageMigrationWrapper'
 
 export function start() {
@@ -19,6 +20,7 @@ export function start() {
   addListeners()
   crashReports.start()
   enableFreeze()
+  setupPushNotifications()
 
   registerRootComponent(StorageMigrationWrapper)
 }

@@ -3,6 +3,7 @@ import {useRef} from 'react'
 import {getActiveRouteFromState, navigationService} from '@/scenes'
 import {setCurrentScreen, useAppDispatch} from '@/store'
 import {AnalyticEventName, analytics} from '@/utils/analytics'
+import {checkInitialNotification} from './push/setupPush'
 
 /** Tells store and analytics which scene is shown. */
 export function useSceneTracking() {
@@ -12,6 +13,7 @@ export function useSceneTracking() {
   const onReady = () => {
     const state = navigationService.navigatorRef.current?.getRootState()
     shownScene.current = getActiveRouteFromState(state)?.name
+    checkInitialNotification()
   }
 
   const onStateChange = (state?: NavigationState) => {

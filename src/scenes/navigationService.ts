@@ -43,6 +43,13 @@ export const navigationService = {
 
   isAvailable,
 
+  /** The telemedicine tab isn't there for everybody. */
+  hasTab: (tab: string) =>
+    !!navigatorRef.current
+      ?.getRootState()
+      ?.routes.find(({name}) => name === 'MainTabs')
+      ?.state?.routeNames?.includes(tab),
+
   navigate: navDebounce((...[scene, params]: SceneArguments) =>
     dispatchOrQueue(openScene(scene, params)),
   ),

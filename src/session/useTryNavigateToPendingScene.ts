@@ -1,8 +1,9 @@
-import {navigationService, type SceneArguments} from '@/scenes'
+import {navigationService, type SceneArguments, type TelemedParams} from '@/scenes'
 import {
   applicationStore,
   selectCanRedirect,
   selectNavRedirectRouteAndParams,
+  setChatsState,
   setNavRedirectRouteAndParams,
 } from '@/store'
 
@@ -15,7 +16,12 @@ function tryNavigateToPendingScene() {
   const [scene, params] = pending
   // The navigator gets parameters of its own: those in the store mustn't change.
   const copy = params && JSON.parse(JSON.stringify(params))
-  navigationService.navigate(...([scene, copy] as SceneArguments))
+  const isOpen = navigationService.isAvailable()
+  if (scene === 'TelemedStack' && isOpen && !navigationService.hasTab(scene)) {
+    // A chat opens over any tab.
+    const {openChatId} = (copy?.params ?? {}) as TelemedParams
+    dispatch(setChatsState({isActive: true, isVisible: true, activeChatUserId: openChatId}))
+  } else navigationService.navigate(...([scene, copy] as SceneArguments))
   dispatch(setNavRedirectRouteAndParams())
 }
 
