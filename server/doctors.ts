@@ -77,9 +77,11 @@ function rowsWithTimes(clinic: Clinic, rows: Schedule[], query: ClinicDoctorsQue
 }
 
 const isWantedKind =
-  ({visitKindId, timeSlotsConsultationType}: ClinicDoctorsQuery) =>
+  ({visitKindId, specializationId, timeSlotsConsultationType}: ClinicDoctorsQuery) =>
   (kind: VisitKind) =>
-    (!visitKindId || kind.id === visitKindId) && isOfType(kind, timeSlotsConsultationType)
+    (!visitKindId || kind.id === visitKindId) &&
+    (!specializationId || kind.specializationId === specializationId) &&
+    isOfType(kind, timeSlotsConsultationType)
 
 /** Who offers no kinds at all is listed, too: the operator can help. */
 const offersWantedKind = ({visitKinds}: Schedule, query: ClinicDoctorsQuery) =>

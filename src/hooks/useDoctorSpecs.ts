@@ -19,6 +19,7 @@ export function useDoctorSpecs({doctorId}: {doctorId: number}) {
     data: items,
     status,
     error,
+    refetch,
   } = useQuery({
     queryKey: [...qk.clinicDoctorSpecs, doctorId],
     queryFn: () => readDoctorItems(doctorId),
@@ -43,6 +44,7 @@ export function useDoctorSpecs({doctorId}: {doctorId: number}) {
     clinics: allClinics?.filter(({id}) => clinicIds.has(id)) ?? [],
     status,
     error,
+    refetch,
     hasVisitKinds,
   }
 }

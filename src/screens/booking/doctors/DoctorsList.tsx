@@ -47,6 +47,8 @@ interface DoctorsListProps {
   /** Rows to draw while the first page loads. */
   loadingSkeletonCount?: number
   refreshable?: boolean
+  /** As high as its rows, for a page that scrolls. */
+  isPartOfPage?: boolean
   style?: StyleProp<ViewStyle>
   itemStyle?: StyleProp<ViewStyle>
 }
@@ -59,6 +61,7 @@ export function DoctorsList({
   hideDoctorInfo = false,
   loadingSkeletonCount,
   refreshable = true,
+  isPartOfPage = false,
   style,
   itemStyle,
 }: DoctorsListProps) {
@@ -97,6 +100,7 @@ export function DoctorsList({
             style={itemStyle}
           />
         )}
+        isPartOfPage={isPartOfPage}
         withSeparators={false}
         showsVerticalScrollIndicator={false}
         isLoading={isFetchingNextPage}
@@ -119,7 +123,7 @@ export function DoctorsList({
   }
 
   return (
-    <View style={[styles.list, style]}>
+    <View style={[!isPartOfPage && styles.list, style]}>
       {content()}
       <CustomCheckDialog {...dialogProps} />
     </View>
