@@ -33,6 +33,7 @@ import {
   StatusScreen,
   SuccessScreen,
 } from '@/screens/common'
+import {SpecsScreen} from '@/screens/doctors'
 import {InvoicesScreen, PaymentWebScreen, PostPaymentScreen} from '@/screens/invoices'
 import {
   AttachmentViewScreen,
@@ -154,7 +155,7 @@ export const COMMON_SCENES: SceneTable = {
   Notification: {screen: () => NotificationScreen, title: ({subject}) => subject},
   PromoActions: {title: 'allPromotions'},
   PromoAction: {title: 'promotion'},
-  Specs: {title: 'Specs.routeName'},
+  Specs: {screen: () => SpecsScreen, title: 'Specs.routeName'},
   VisitKinds: {screen: () => VisitKindsScreen, title: 'VisitKinds.routeName'},
   PromocodeSuccess: {header: 'none'},
   ConfirmVisit: {screen: () => ConfirmVisitScreen, title: 'form.confirmData'},
