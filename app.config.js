@@ -2,6 +2,12 @@
 const {version} = require('./package.json')
 const {brand, build} = require('./scripts/brand')
 
+// Stores and the clinic's server tell builds of one version apart by it.
+const buildNumber = Number(process.env.BUILD_NUMBER || 1)
+if (!Number.isInteger(buildNumber) || buildNumber < 1) {
+  throw new Error(`BUILD_NUMBER must count from 1: ${process.env.BUILD_NUMBER}`)
+}
+
 const icon = `./brands/${brand}/assets/img/icon.png`
 
 /** @type {import('expo/config').ExpoConfig} */
@@ -16,16 +22,14 @@ module.exports = {
   platforms: ['android', 'web'],
   android: {
     package: build.app_identifier,
-    versionCode: 1,
+    versionCode: buildNumber,
     adaptiveIcon: {foregroundImage: icon, backgroundColor: '#FFFFFF'},
+    // Packages ask for them, and nothing here needs them. Calls will need the microphone.
+    blockedPermissions: ['RECORD_AUDIO', 'READ_MEDIA_AUDIO', 'SYSTEM_ALERT_WINDOW'].map(
+      name => `android.permission.${name}`,
+    ),
   },
   web: {bundler: 'metro', output: 'single', favicon: icon},
-  plugins: [
-    'expo-font',
-    'expo-secure-store',
-    'expo-localization',
-    'expo-calendar',
-    ['expo-camera', {recordAudioAndroid: false}],
-  ],
+  plugins: ['expo-font', 'expo-secure-store', 'expo-localization', 'expo-calendar', 'expo-camera'],
   experiments: {reactCompiler: true, tsconfigPaths: false},
 }

@@ -1,7 +1,9 @@
 // The tests are written for the brand that has everything on.
 process.env.BRAND = 'trial'
 
-const {brand} = require('./scripts/brand')
+const {brand, build} = require('./scripts/brand')
+
+process.env.EXPO_PUBLIC_APP_IDENTIFIER = build.app_identifier
 
 const transformed = [
   '(jest-)?react-native',

@@ -1,6 +1,6 @@
 const path = require('node:path')
 const {getDefaultConfig} = require('expo/metro-config')
-const {brand} = require('./scripts/brand')
+const {brand, build} = require('./scripts/brand')
 
 const config = getDefaultConfig(__dirname)
 
@@ -26,15 +26,13 @@ config.resolver.resolveRequest = (context, name, platform) => {
 }
 
 // Build settings are written into the code, so each set of them needs a cache of its own.
-process.env.EXPO_PUBLIC_CLINIC = process.env.CLINIC ?? ''
-process.env.EXPO_PUBLIC_API_SECRET_KEY = process.env.API_SECRET_KEY ?? ''
-process.env.EXPO_PUBLIC_BUILD_BRANCH = process.env.BUILD_BRANCH ?? ''
-config.cacheVersion = [
-  brand,
-  process.env.EXPO_PUBLIC_CLINIC,
-  process.env.EXPO_PUBLIC_API_SECRET_KEY,
-  process.env.EXPO_PUBLIC_BUILD_BRANCH,
-].join('|')
+const settings = {
+  EXPO_PUBLIC_APP_IDENTIFIER: build.app_identifier,
+  EXPO_PUBLIC_CLINIC: process.env.CLINIC ?? '',
+  EXPO_PUBLIC_BUILD_BRANCH: process.env.BUILD_BRANCH ?? '',
+}
+Object.assign(process.env, settings)
+config.cacheVersion = JSON.stringify([brand, process.env.BUILD_NUMBER, settings])
 
 // A module runs when it is first used, not when the app starts. That shortens the start by a quarter.
 config.transformer.getTransformOptions = async () => ({

@@ -23,7 +23,10 @@ const filesIn = name =>
 
 /** Changes whenever a build would come out differently. */
 function fingerprint(settings) {
-  const hash = crypto.createHash('sha256').update(JSON.stringify(settings))
+  const {BUILD_NUMBER, BUILD_BRANCH} = process.env
+  const hash = crypto
+    .createHash('sha256')
+    .update(JSON.stringify([settings, BUILD_NUMBER, BUILD_BRANCH]))
   for (const file of sources.flatMap(source => filesIn(path.join(root, source)))) {
     if (!file.includes('.test.'))
       hash.update(path.relative(root, file)).update(fs.readFileSync(file))

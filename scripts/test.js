@@ -16,14 +16,39 @@ function run(command, settings = {}) {
   if (status !== 0) throw new Error(`failed: ${command}`)
 }
 
-/** The generated native project must bear the brand's identifier. */
+/** All that the app may ask a phone for. */
+const PERMISSIONS = [
+  'CAMERA',
+  'INTERNET',
+  'READ_CALENDAR',
+  'READ_EXTERNAL_STORAGE',
+  'READ_MEDIA_IMAGES',
+  'READ_MEDIA_VIDEO',
+  'READ_MEDIA_VISUAL_USER_SELECTED',
+  'USE_BIOMETRIC',
+  'USE_FINGERPRINT',
+  'VIBRATE',
+  'WRITE_CALENDAR',
+  'WRITE_EXTERNAL_STORAGE',
+]
+
+/** The generated native project must bear the brand's identifier and the build's number, and ask for no more than it needs. */
 function checkNativeProject(brand) {
-  run('npx expo prebuild --platform android --no-install --clean', {BRAND: brand, CI: '1'})
-  const gradle = fs.readFileSync(path.join(root, 'android/app/build.gradle'), 'utf8')
+  const settings = {BRAND: brand, BUILD_NUMBER: '7', CI: '1'}
+  run('npx expo prebuild --platform android --no-install --clean', settings)
+  const read = file => fs.readFileSync(path.join(root, 'android/app', file), 'utf8')
+
+  const gradle = read('build.gradle')
   const {app_identifier} = require(`../brands/${brand}/build.json`)
-  if (!gradle.includes(`applicationId '${app_identifier}'`)) {
-    throw new Error(`The native project isn't ${app_identifier}`)
+  for (const line of [`applicationId '${app_identifier}'`, 'versionCode 7']) {
+    if (!gradle.includes(line)) throw new Error(`The native project has no ${line}`)
   }
+
+  const asked = read('src/main/AndroidManifest.xml').matchAll(
+    /<uses-permission android:name="android\.permission\.(\w+)"(?!.*"remove")/g,
+  )
+  const unknown = Array.from(asked, ([, name]) => name).filter(name => !PERMISSIONS.includes(name))
+  if (unknown.length) throw new Error(`The app asks for ${unknown.join(', ')}, and nobody said why`)
 }
 
 const steps = {

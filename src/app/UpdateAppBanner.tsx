@@ -21,7 +21,7 @@ const STORES = {
 
 function getStore(address: string) {
   if (address.includes('appgallery.huawei.com/')) return STORES.appGallery
-  if (address.includes('apps.rustore.ru/')) return STORES.ruStore
+  if (address.includes('rustore.ru/')) return STORES.ruStore
   return STORES.googlePlay
 }
 

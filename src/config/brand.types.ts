@@ -15,7 +15,6 @@ export interface BrandApiConfig {
   domain: string
   path: string
   version?: string
-  secretKey?: string
   app_codes: BrandAppCode[]
   chat_api_url: string
   chat_websocket_url: string

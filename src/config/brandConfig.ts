@@ -1,4 +1,3 @@
-import brandBuildMetadata from '@brand/build.json'
 import {brandLayer, finalLayer} from '@brand/config'
 import type {BrandConfig, BrandLayerConfig} from './brand.types'
 import {pointAtClinic} from './clinicAddress'
@@ -11,7 +10,7 @@ export const brandLayerConfig: BrandLayerConfig = {
 }
 
 const baseConfig = {
-  appIdentifier: brandBuildMetadata.app_identifier,
+  appIdentifier: process.env.EXPO_PUBLIC_APP_IDENTIFIER as string,
   clinic_info: {
     initial_tab: 'contacts',
     available_tabs: ['contacts', 'doctors', 'photos'],

@@ -4,7 +4,6 @@ export const brandLayer: BrandLayerConfig = {
   clinic: {phone: '+74950000001', email: 'info@brelvant.example'},
   api: {
     domain: 'api.brelvant.example',
-    secretKey: process.env.EXPO_PUBLIC_API_SECRET_KEY || undefined,
     app_codes: [
       {
         code: 'com.kelvarodin.tavikonReact.BrelVant',

@@ -96,7 +96,7 @@ export const common: typeof ru = {
   },
   errors: {
     appInfoError: 'Error during data loading. Try again later.',
-    downloadFileError: 'File upload error',
+    downloadFileError: 'File download error',
     downloadFileSuccess: 'The file was saved successfully.',
     error: 'Error',
     fileNotAvailableOffline:
