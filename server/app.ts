@@ -14,6 +14,7 @@ import type {Clinic} from './clinic'
 import {addClinicRoutes} from './clinics'
 import {createDesk, keepLog, stepIn} from './desk'
 import {addDoctorRoutes} from './doctors'
+import {createFormServer} from './forms'
 import {addInvoiceRoutes, createPaymentPages} from './invoices'
 import {addLetterRoutes, addOperatorRoutes} from './letters'
 import {addMedicalCardRoutes} from './medicalCard'
@@ -59,6 +60,7 @@ export function createApp(clinic: Clinic, webFolder: string) {
   app.route('/desk', createDesk(clinic))
   app.route('/pay', createPaymentPages(clinic))
   app.route('/push', createPushService(clinic))
+  app.route('/forms', createFormServer(clinic))
   app.route('/portal', createPortal(clinic))
   app.route('/website', createWebsite(clinic))
   app.route('/', createCaptchaPages(clinic))

@@ -48,7 +48,7 @@ function useHeaderOptions(): Record<
   return {
     none: {headerShown: false},
     plain: {headerStyle: [styles.headerTransparent, styles.headerWhite]},
-    floating: {headerTransparent: true},
+    floating: {headerTransparent: true, headerStyle: floating},
     large: {headerStyle: [styles.headerTransparent, styles.headerWhite], headerTitleStyle},
     floatingLarge: {
       headerTransparent: true,

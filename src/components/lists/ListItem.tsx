@@ -9,7 +9,7 @@ export interface ListItemProps {
   description?: string
   withArrow?: boolean
   onPress?: () => void
-  /** The picture's path on the server. */
+  /** The picture's path on the server. No place is kept for one without it. */
   imageUrl?: string | null
   withAppCode?: boolean
 }
@@ -28,9 +28,11 @@ export function ListItem({
     <View style={styles.container}>
       <TouchableOpacity onPress={onPress}>
         <Row>
-          <View style={styles.picture}>
-            <Avatar url={imageUrl} withAppCode={withAppCode} />
-          </View>
+          {imageUrl !== undefined && (
+            <View style={styles.picture}>
+              <Avatar url={imageUrl} withAppCode={withAppCode} />
+            </View>
+          )}
           <View style={styles.texts}>
             <AppText>{title}</AppText>
             {!!description && <AppText type="bodySecondary">{description}</AppText>}

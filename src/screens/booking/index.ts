@@ -1,6 +1,7 @@
 export {VisitCalendar} from './calendar/VisitCalendar'
 export {BeforeExamDescription} from './confirm/BeforeExamDescription'
 export {ConfirmVisitScreen} from './confirm/ConfirmVisitScreen'
+export {useVisitPatient} from './confirm/useVisitPatient'
 export {VisitInfoHeader} from './confirm/VisitInfoHeader'
 export {DoctorItem} from './doctors/DoctorItem'
 export {DOCTORS_GET_COUNT, DoctorsList, getDoctorKey} from './doctors/DoctorsList'

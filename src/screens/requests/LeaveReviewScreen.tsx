@@ -28,7 +28,7 @@ export function LeaveReviewScreen() {
   const {field} = useController({control, name: 'receiveReply'})
 
   return (
-    <View style={[styles.screen, {paddingTop: top + rem(56)}]}>
+    <View style={[styles.screen, {paddingTop: top + rem(64)}]}>
       <AppText type="h2" align="center" role="heading">
         {t('LeaveReview.title')}
       </AppText>
@@ -63,6 +63,7 @@ export function LeaveReviewScreen() {
           placeholder={t('LeaveReview.form.review.placeholder')}
           autoCapitalize="sentences"
           multiLine
+          numberOfLines={2}
           isRequired
         />
       </FormWrapper>

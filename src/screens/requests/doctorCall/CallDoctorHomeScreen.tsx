@@ -1,9 +1,13 @@
 import {useEffect, useState} from 'react'
 import {View} from 'react-native'
-import {useAppInfo, useUserInfo} from '@/api'
+import {useAppInfo, useGetErrorMessage} from '@/api'
 import type {UserInfo} from '@/api/schema'
 import {HideKeyboardButton, Loader, StepByStepForm} from '@/components'
+import {useCovered} from '@/components/windows/modalSheet/covered'
+import {useTranslation} from '@/i18n'
 import {useNavigation} from '@/scenes'
+import {useVisitPatient} from '@/screens/booking'
+import {NetworkRequestError} from '@/screens/common'
 import {useCommonStyles} from '@/theme'
 import {AddressStep} from './AddressStep'
 import {DmsStep} from './DmsStep'
@@ -17,14 +21,22 @@ const STEPS = [{name: 'PATIENT_INFO'}, {name: 'FORM'}, {name: 'ADDRESS'}, {name:
 
 /** Asks the clinic to send a doctor home. */
 export function CallDoctorHomeScreen() {
+  const {t} = useTranslation()
+  const {getErrorMessage} = useGetErrorMessage()
   const {appInfo} = useAppInfo()
-  const {mmkId, userInfo, isLoading, isLoaded} = useUserInfo()
-  // Read once: what the clinic learns later must not write over what the patient has typed.
-  const [isReady, setIsReady] = useState(false)
-  if (!isReady && appInfo && !isLoading && mmkId) setIsReady(true)
+  const {patient, ownerId, isLoading, error, reload} = useVisitPatient()
 
-  if (!isReady) return <Loader fill />
-  return <Steps key={mmkId} record={isLoaded ? userInfo : undefined} />
+  if (isLoading || !appInfo) return <Loader fill />
+  if (!ownerId) {
+    return (
+      <NetworkRequestError
+        error={getErrorMessage(error) ?? t('errors.networkError')}
+        customBtnText={t('common.refresh')}
+        customBtnAction={reload}
+      />
+    )
+  }
+  return <Steps key={ownerId} record={patient.record} />
 }
 
 function Steps({record}: {record?: UserInfo}) {
@@ -51,13 +63,15 @@ function Steps({record}: {record?: UserInfo}) {
 
   return (
     <View style={fill}>
-      <StepByStepForm steps={STEPS} step={step} onChangeStep={setStep}>
-        {[PatientStep, FormStep, AddressStep, DmsStep].map((Page, index) => (
-          <StepByStepForm.Step key={STEPS[index]?.name}>
-            <Page values={values} isLoading={isLoading} onConfirm={proceed} />
-          </StepByStepForm.Step>
-        ))}
-      </StepByStepForm>
+      <View style={fill} {...useCovered(isNoticeShown)}>
+        <StepByStepForm steps={STEPS} step={step} onChangeStep={setStep}>
+          {[PatientStep, FormStep, AddressStep, DmsStep].map((Page, index) => (
+            <StepByStepForm.Step key={STEPS[index]?.name}>
+              <Page values={values} isLoading={isLoading} onConfirm={proceed} />
+            </StepByStepForm.Step>
+          ))}
+        </StepByStepForm>
+      </View>
       {/* Over the steps, which keep what was typed when the clinic changes its notice. */}
       {isNoticeShown && <Notice text={text} onPress={() => setReadNotice(text)} />}
     </View>
