@@ -1,5 +1,5 @@
 import {FlashList, type ListRenderItem} from '@shopify/flash-list'
-import type {PDFDocumentLoadingTask, PDFDocumentProxy} from 'pdfjs-dist'
+import type {PDFDocumentLoadingTask, PDFDocumentProxy, PDFWorker} from 'pdfjs-dist'
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {type LayoutChangeEvent, View} from 'react-native'
 import {readFile} from './files'
@@ -38,11 +38,15 @@ export function PdfView({address, onError, pageGap = 0, style}: PdfViewProps) {
   )
 }
 
+/** One worker for all documents, so that later ones open without a connection, too. */
+let sharedWorker: PDFWorker | undefined
+
 async function openDocument(address: string): Promise<PDFDocumentLoadingTask> {
-  const {getDocument, GlobalWorkerOptions} = await import('pdfjs-dist')
+  const {getDocument, GlobalWorkerOptions, PDFWorker} = await import('pdfjs-dist')
   // Beside the app, since it is no part of the bundle.
   GlobalWorkerOptions.workerSrc = '/pdf.worker.min.mjs'
-  return getDocument({data: await readFile(address)})
+  sharedWorker ??= new PDFWorker()
+  return getDocument({data: await readFile(address), worker: sharedWorker})
 }
 
 function useDocument(address: string, onError: () => void) {

@@ -93,7 +93,7 @@ function Pdf({address, onRetry}: {address: string; onRetry: () => Promise<void>}
     )
   }
   return (
-    <>
+    <View style={styles.message}>
       <AppText align="center" role="alert">
         {t('errors.downloadFileError')}
       </AppText>
@@ -105,7 +105,7 @@ function Pdf({address, onRetry}: {address: string; onRetry: () => Promise<void>}
       >
         {t('errors.retry')}
       </GradientButton>
-    </>
+    </View>
   )
 }
 
@@ -128,7 +128,7 @@ interface OtherFileProps {
 function OtherFile({name, extension, onShare}: OtherFileProps) {
   const styles = useStyles()
   return (
-    <>
+    <View style={styles.message}>
       <View style={styles.file}>
         <TavIcon name="chat-attachment" style={styles.icon} />
         <AppText type="bodySecondary" align="center" style={styles.name}>
@@ -136,12 +136,13 @@ function OtherFile({name, extension, onShare}: OtherFileProps) {
         </AppText>
       </View>
       <GradientButton onPress={onShare}>Сохранить или поделиться</GradientButton>
-    </>
+    </View>
   )
 }
 
 const useStyles = createStylesHook(colors => ({
   screen: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: rem(16)},
+  message: {width: '100%', alignItems: 'center', gap: rem(16), padding: theme.screenHSpace},
   fill: {flex: 1, width: '100%'},
   // White sheets want something to lie on.
   pages: {backgroundColor: colors.extraLightGrey},

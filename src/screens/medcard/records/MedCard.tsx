@@ -34,8 +34,8 @@ export function MedCard() {
     recordTypeId: params?.activeRecordTypeId ?? 0,
     sortOrder: 'desc',
   })
-  const {isCardKnown, cardError, hasRecords, items, listProps, ownerNumber, ...refreshing} =
-    useRecords(choices)
+  const records = useRecords(choices)
+  const {isCardKnown, cardError, hasRecords, items, listProps} = records
 
   useEffect(() => {
     navigation.setOptions({headerRight: Bell})
@@ -43,9 +43,11 @@ export function MedCard() {
 
   if (!isCardKnown) {
     if (!cardError) return <MedCardSkeleton />
-    return <ContentState error={cardError} onRetry={listProps.onRetry} />
+    return <ContentState error={cardError} onRetry={records.retryCard} />
   }
-  const refreshControl = <RefreshControl {...refreshing} />
+  const refreshControl = (
+    <RefreshControl refreshing={records.isRefreshing} onRefresh={records.refresh} />
+  )
   if (!hasRecords) return <CardWithoutRecords refreshControl={refreshControl} />
   return (
     <View style={styles.screen}>
@@ -58,7 +60,7 @@ export function MedCard() {
       ) : (
         <RecordsList
           // Each list begins at its top.
-          key={JSON.stringify([choices, ownerNumber])}
+          key={JSON.stringify([choices, records.ownerNumber])}
           records={items}
           listProps={{...listProps, refreshControl}}
         />

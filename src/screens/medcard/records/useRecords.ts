@@ -52,9 +52,10 @@ export function useRecords(choices: RecordChoices) {
     isCardKnown: !isWaiting && !!allRead.data && !allRead.isPlaceholderData,
     hasRecords: all.items.length > 0,
     cardError: all.listProps.error,
+    retryCard: owner ? refresh : chosen.refetch,
     /** The same records, until the list with the choices has come. */
     ...(isUntouched(choices) && found.items.length === 0 ? all : found),
-    refreshing: found.items.length > 0 && foundRead.isFetching && !foundRead.isFetchingNextPage,
-    onRefresh: refresh,
+    isRefreshing: found.items.length > 0 && foundRead.isFetching && !foundRead.isFetchingNextPage,
+    refresh,
   }
 }
