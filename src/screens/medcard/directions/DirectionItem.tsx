@@ -33,7 +33,7 @@ export function DirectionItem({direction}: {direction: Direction}) {
         <AppText type="h4">{direction.visitKindName}</AppText>
         {(endDate || isBooked || isAvailableForNewVisit) && (
           <View style={[styles.row, {paddingRight: buttonLayout.width}]}>
-            <AppText type="bodySecondary" style={styles.until}>
+            <AppText type="bodySecondary" style={[styles.until, isBooked && styles.whole]}>
               {endDate ? `${t('DateTime.until')} ${formatDisplayDate(endDate)}` : ''}
             </AppText>
             {isBooked && (
@@ -83,7 +83,9 @@ const useStyles = createStylesHook((colors, colorsLightTheme) => ({
     gap: rem(12),
     minHeight: ROW_HEIGHT,
   },
-  until: {flexShrink: 0, color: colors.black},
+  until: {flexShrink: 1, color: colors.black},
+  // The longer text beside it gives way.
+  whole: {flexShrink: 0},
   answered: {flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: rem(4)},
   answeredText: {flexShrink: 1},
   clock: {fontSize: rem(14), color: colors.basedBlue},
