@@ -31,7 +31,7 @@ export const specialityIcon = (name: string) =>
   svg(96, 96, `<rect width="96" height="96" fill="#E8F1F8"/>${icon(name, 48, 48, 56, '#3E7CB1')}`)
 
 export const specialityCard = (name: string, seed: number) =>
-  svg(600, 400, background(seed, 600, 400) + icon(name, 430, 210, 260, '#FFFFFF'))
+  svg(400, 400, background(seed, 400, 400) + icon(name, 200, 200, 230, '#FFFFFF'))
 
 export const promoPicture = (name: string, seed: number) =>
   svg(1200, 640, background(seed, 1200, 640) + icon(name, 820, 330, 420, '#FFFFFF'))

@@ -44,9 +44,11 @@ export {
   rollbackNotifications,
   useMarkAllAsRead,
   useMarkAsRead,
+  useNewestNotifications,
   useNotificationsCount,
   useNotificationsInfinite,
 } from './notifications'
+export {useChatInfo, useNaumenApiChatToken} from './operatorChat'
 export {restartReads} from './optimistic'
 export {
   chooseOwner,

@@ -30,6 +30,19 @@ export const notificationList: PagedList<NotificationListBody, NotificationItem[
 
 export const useNotificationsInfinite = createInfiniteQueryHook(notificationList)
 
+/** The newest ones, whoever of the account they are for. */
+export const useNewestNotifications = () =>
+  useQuery({
+    queryKey: [...qk.notificationsList, 'onlineVisitCheck'],
+    queryFn: () =>
+      readList(
+        fetchClient.POST('/notification/list', {
+          body: {readState: 'All', startIndex: 0, count: 10},
+        }),
+      ),
+    staleTime: STALE_TIME.NOTIFICATIONS,
+  })
+
 const COUNTS = [...qk.notifications, 'count']
 
 export const unreadCountQuery = ({mmkId, clinicId}: OwnerQuery) => ({

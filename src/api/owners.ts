@@ -83,10 +83,9 @@ export function useMmkLinkedList(withAccountHolder = true) {
     isFetching: isReloginInProcess || (isOpen && isPending),
     isLoading: linkedCards.isLoading || accountHolder.isLoading,
     error: linkedCards.error ?? accountHolder.error,
-    refetch: () => {
+    refetch: async () => {
       if (!isOpen) return
-      linkedCards.refetch()
-      if (withAccountHolder) accountHolder.refetch()
+      await Promise.all([linkedCards.refetch(), withAccountHolder && accountHolder.refetch()])
     },
   }
 }

@@ -7,6 +7,7 @@ import {queryCachePersistOptions, queryClient} from '@/api'
 import {InAppBrowser, ModalSheet, Portal} from '@/components'
 import {LanguageProvider} from '@/i18n'
 import {CaptchaGlobalModal} from '@/screens/auth'
+import {ClinicSwitchDialog} from '@/screens/home'
 import {StoreReviewRequestor} from '@/screens/storeReview'
 import {applicationStore, selectIsPinOwed, useAppSelector} from '@/store'
 import {ThemeProvider} from '@/theme'
@@ -66,5 +67,6 @@ const Overlays = () =>
       <StoreReviewRequestor />
       <CaptchaGlobalModal />
       <InAppBrowser />
+      <ClinicSwitchDialog />
     </>
   )

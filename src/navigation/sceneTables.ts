@@ -27,13 +27,9 @@ import {
   VisitKindsScreen,
   VisitSuccessScreen,
 } from '@/screens/booking'
-import {
-  HomePlaceholderScreen,
-  NetworkRequestErrorScreen,
-  StatusScreen,
-  SuccessScreen,
-} from '@/screens/common'
+import {NetworkRequestErrorScreen, StatusScreen, SuccessScreen} from '@/screens/common'
 import {SpecsScreen} from '@/screens/doctors'
+import {FastDecisionScreen, HomeScreen} from '@/screens/home'
 import {InvoicesScreen, PaymentWebScreen, PostPaymentScreen} from '@/screens/invoices'
 import {
   AttachmentViewScreen,
@@ -59,10 +55,16 @@ import {
   ThemeSettingsScreen,
 } from '@/screens/profile'
 import {
+  PromoActionDetailScreen,
+  PromoActionListScreen,
+  PromocodeSuccessScreen,
+} from '@/screens/promotions'
+import {
   CallDoctorHomeScreen,
   CallDoctorHomeSuccessScreen,
   LeaveReviewScreen,
   QuestionnaireScreen,
+  ReportErrorScreen,
 } from '@/screens/requests'
 import {VisitInfoScreen, VisitsListScreen} from '@/screens/visits'
 
@@ -153,11 +155,11 @@ export const COMMON_SCENES: SceneTable = {
   ClinicInfo: {header: 'none'},
   Notifications: {screen: () => NotificationsScreen, title: 'Notifications.routeName'},
   Notification: {screen: () => NotificationScreen, title: ({subject}) => subject},
-  PromoActions: {title: 'allPromotions'},
-  PromoAction: {title: 'promotion'},
+  PromoActions: {screen: () => PromoActionListScreen, title: 'allPromotions'},
+  PromoAction: {screen: () => PromoActionDetailScreen, title: 'promotion'},
   Specs: {screen: () => SpecsScreen, title: 'Specs.routeName'},
   VisitKinds: {screen: () => VisitKindsScreen, title: 'VisitKinds.routeName'},
-  PromocodeSuccess: {header: 'none'},
+  PromocodeSuccess: {screen: () => PromocodeSuccessScreen, header: 'none'},
   ConfirmVisit: {screen: () => ConfirmVisitScreen, title: 'form.confirmData'},
   ClinicsMap: {options: swipeBackFromEdge},
   Doctors: {screen: () => DoctorsScreen, title: params => params?.title},
@@ -194,9 +196,9 @@ export const COMMON_SCENES: SceneTable = {
 }
 
 export const HOME_SCENES: SceneTable = {
-  Home: {screen: () => HomePlaceholderScreen, header: 'none'},
-  ReportError: {title: 'ReportError.routeName'},
-  FastDecision: {header: 'none'},
+  Home: {screen: () => HomeScreen, header: 'none'},
+  ReportError: {screen: () => ReportErrorScreen, title: 'ReportError.routeName'},
+  FastDecision: {screen: () => FastDecisionScreen, header: 'none'},
 }
 
 export const TELEMED_SCENES: SceneTable = {

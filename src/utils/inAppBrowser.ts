@@ -1,20 +1,11 @@
-let address: string | undefined
-const listeners = new Set<() => void>()
+import {makeObservable} from './observable'
 
-function show(next: string | undefined) {
-  address = next
-  for (const listener of listeners) listener()
-}
+const address = makeObservable<string>()
 
 /** The page of the web that lies over the app. `InAppBrowser` draws it. */
 export const inAppBrowser = {
-  open: (next: string) => show(next),
-  close: () => show(undefined),
-  getAddress: () => address,
-  subscribe: (listener: () => void) => {
-    listeners.add(listener)
-    return () => {
-      listeners.delete(listener)
-    }
-  },
+  open: (next: string) => address.set(next),
+  close: () => address.set(undefined),
+  getAddress: address.get,
+  subscribe: address.subscribe,
 }

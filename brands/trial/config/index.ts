@@ -28,6 +28,11 @@ export const brandLayer: BrandLayerConfig = {
     is_notification_type_enabled: {recommendations: true, assignments: true, directions: true},
     is_dark_theme_available: true,
   },
+  naumen_chat: {
+    apiHost: 'https://operators.trial.example',
+    wsHost: 'wss://operators.trial.example',
+    showcaseId: 'trial',
+  },
   acquiring: {success: {path: '/pay/success'}, fail: {path: '/pay/fail'}},
 }
 

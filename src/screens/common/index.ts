@@ -1,7 +1,10 @@
 export {AppCodesItem} from './AppCodesItem'
-export {HomePlaceholderScreen} from './HomePlaceholderScreen'
 export {NetworkRequestError} from './NetworkRequestError'
 export {NetworkRequestErrorScreen} from './NetworkRequestErrorScreen'
 export {NotBuiltYetScreen} from './NotBuiltYetScreen'
 export {StatusScreen} from './StatusScreen'
 export {SuccessScreen} from './SuccessScreen'
+export {
+  useStatusScreenPresetEmptyMedCard,
+  useStatusScreenPresetSuccess,
+} from './statusScreenPresets'

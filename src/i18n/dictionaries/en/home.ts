@@ -64,6 +64,7 @@ export const home: typeof ru = {
     },
   },
   Promo: {
+    notFound: 'The promotion was not found or is over',
     title: 'Promotions and offers',
     showMore: 'Learn more',
     until: 'until',

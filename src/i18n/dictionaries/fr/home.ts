@@ -64,6 +64,7 @@ export const home: typeof ru = {
     },
   },
   Promo: {
+    notFound: "L'offre est introuvable ou terminée",
     title: 'Promotions et offres',
     showMore: 'En savoir plus',
     until: "jusqu'au",

@@ -62,6 +62,7 @@ export const home = {
     },
   },
   Promo: {
+    notFound: 'Промо акция не найдена или закончена',
     title: 'Акции и предложения',
     showMore: 'Подробнее',
     until: 'до',

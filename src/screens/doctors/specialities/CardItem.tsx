@@ -41,9 +41,9 @@ export function CardItem({
   )
 }
 
-const useStyles = createStylesHook((colors, colorsLightTheme, isDark) => ({
+const useStyles = createStylesHook((colors, colorsLightTheme, colorsDarkTheme) => ({
   card: {
-    backgroundColor: isDark ? colors.extraLightGrey : colors.white,
+    backgroundColor: colors === colorsDarkTheme ? colors.extraLightGrey : colors.white,
     borderRadius: borderRadius.card,
   },
   row: {

@@ -1,0 +1,39 @@
+import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native'
+import {useTranslation} from '@/i18n'
+import {AppText, rem} from '@/theme'
+import {TextButton} from '../buttons/TextButton'
+import {Row} from '../pages/Row'
+
+interface ContentHeadProps {
+  title: string
+  /** Opens the whole list. */
+  onPressAll?: () => void
+  style?: StyleProp<ViewStyle>
+}
+
+/** The heading of a block. */
+export function ContentHead({title, onPressAll, style}: ContentHeadProps) {
+  const {t} = useTranslation()
+  return (
+    <Row style={[styles.row, style]}>
+      <AppText type="h2" role="heading" style={styles.title}>
+        {title}
+      </AppText>
+      {onPressAll && (
+        <TextButton
+          onPress={onPressAll}
+          accessibilityLabel={`${title}: ${t('common.all')}`}
+          style={styles.all}
+        >
+          {t('common.all')}
+        </TextButton>
+      )}
+    </Row>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {width: '100%', justifyContent: 'space-between', marginVertical: rem(8)},
+  title: {flexShrink: 1},
+  all: {paddingHorizontal: 0, marginLeft: rem(20)},
+})

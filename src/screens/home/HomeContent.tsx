@@ -1,0 +1,118 @@
+import type {ComponentType} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {useAppInfo} from '@/api'
+import type {Direction, NotificationItem, Visit} from '@/api/schema'
+import {ContentHead, ContentList, DataLoadingError, NotificationsIcon, Row} from '@/components'
+import brandConfig from '@/config/brandConfig'
+import {useTranslation} from '@/i18n'
+import {useNavigation} from '@/scenes'
+import {DirectionItem} from '@/screens/medcard'
+import {PromoPreviewList} from '@/screens/promotions'
+import {VisitEventItem} from '@/screens/visits'
+import {rem, theme} from '@/theme'
+import {AppCodesPicker} from './clinics/AppCodesPicker'
+import {OnlineVisitStartedWidget} from './onlineVisit/OnlineVisitStartedWidget'
+import {MmkPicker} from './people/MmkPicker'
+import {FastDecisions} from './quickActions/FastDecisions'
+import {Slider} from './Slider'
+import {SpecsListBlock} from './SpecsListBlock'
+
+interface HomeContentProps {
+  isAuthorized: boolean
+  notifications: NotificationItem[]
+  visits: Visit[]
+  directions: Direction[]
+  /** Something of the patient's own couldn't be read. */
+  hasFailure: boolean
+  onRetry: () => unknown
+}
+
+const BRAND_BLOCKS: Record<string, ComponentType | undefined> = {
+  specs: SpecsListBlock,
+  promos: PromoPreviewList,
+}
+
+/** In the order of their numbers, as whole numbers are always listed. */
+const brandBlocks = Object.values(brandConfig.home.content_positions)
+
+/** What concerns the patient now, then what the clinic offers to everybody. */
+export function HomeContent({
+  isAuthorized,
+  notifications,
+  visits,
+  directions,
+  hasFailure,
+  onRetry,
+}: HomeContentProps) {
+  const {t} = useTranslation()
+  const navigation = useNavigation()
+  const {appInfo} = useAppInfo()
+
+  return (
+    <>
+      <AppCodesPicker />
+      {isAuthorized && (
+        <Row style={styles.side}>
+          <MmkPicker />
+          <NotificationsIcon style={styles.bell} />
+        </Row>
+      )}
+      <OnlineVisitStartedWidget />
+      {isAuthorized && notifications.length > 0 && (
+        <View>
+          <View style={styles.side}>
+            <ContentHead
+              title={t('Notifications.routeName')}
+              onPressAll={() => navigation.navigate('Notifications')}
+            />
+          </View>
+          <Slider notifications={notifications} />
+        </View>
+      )}
+      <FastDecisions />
+      {hasFailure && (
+        <View style={styles.failure}>
+          <DataLoadingError onRetry={onRetry} />
+        </View>
+      )}
+      {visits.length > 0 && (
+        <View style={styles.side}>
+          <ContentHead
+            title={t('appointments')}
+            onPressAll={() => navigation.navigate('VisitsList')}
+          />
+          <ContentList
+            isPartOfPage
+            gap={rem(12)}
+            items={visits}
+            renderItem={({item}) => <VisitEventItem item={item} />}
+          />
+        </View>
+      )}
+      {!!appInfo?.isDirectionsEnabled && directions.length > 0 && (
+        <View style={styles.side}>
+          <ContentHead
+            title={t('Home.directions')}
+            onPressAll={() => navigation.navigate('Directions')}
+          />
+          <ContentList
+            isPartOfPage
+            gap={rem(12)}
+            items={directions.slice(0, 3)}
+            renderItem={({item}) => <DirectionItem direction={item} />}
+          />
+        </View>
+      )}
+      {brandBlocks.map(name => {
+        const Block = BRAND_BLOCKS[name]
+        return Block && <Block key={name} />
+      })}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  side: {paddingHorizontal: theme.screenHSpace},
+  bell: {top: rem(6)},
+  failure: {paddingVertical: rem(24)},
+})

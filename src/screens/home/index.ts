@@ -1,0 +1,3 @@
+export {ClinicSwitchDialog} from './clinics/ClinicSwitchDialog'
+export {HomeScreen} from './HomeScreen'
+export {FastDecisionScreen} from './quickActions/FastDecisionScreen'

@@ -1,0 +1,80 @@
+import {useEffect, useState} from 'react'
+import {$api, STALE_TIME, useNewestNotifications} from '@/api'
+import type {NotificationItem, VisitChatInfo} from '@/api/schema'
+import {NOTIFICATION_TYPES} from '@/config/constants'
+import {storageNotPersisted} from '@/storage/storage'
+import {callAt} from '@/utils/callAt'
+import {parseDate} from '@/utils/parseDate'
+
+const HIDDEN_NOTIFICATION = 'hidden_notification_for_online_visit_started'
+const CHAT_STATE_INTERVAL = 10_000
+const HOUR = 60 * 60 * 1000
+
+/** The doctor waits for the patient; once they talk it is 1. */
+const IS_WAITING = 0
+const IS_TALKING = 1
+
+export const findOnlineVisitStarted = (notifications: NotificationItem[]) =>
+  notifications.find(
+    ({type, params}) => type === NOTIFICATION_TYPES.ONLINE_CONSULTATION && params?.doctorUserId,
+  )
+
+/** An online visit is over by then. */
+const getEnd = ({dateTime}: NotificationItem) => (parseDate(dateTime)?.valueOf() ?? 0) + HOUR
+
+const isNotificationHidden = (notification: NotificationItem) =>
+  storageNotPersisted.getNumber(HIDDEN_NOTIFICATION) === notification.id ||
+  getEnd(notification) <= Date.now()
+
+/** The doctor who waits for the patient in the chat. */
+export function useOnlineVisitStarted() {
+  const {data: notifications = []} = useNewestNotifications()
+  const notification = findOnlineVisitStarted(notifications)
+
+  const {data: chatInfo} = $api.useQuery(
+    'get',
+    '/visit/chatInfo',
+    {
+      params: {
+        query: {visitId: notification?.recordId ?? 0, clinicId: notification?.clinicId ?? 0},
+      },
+    },
+    {
+      staleTime: STALE_TIME.SCHEDULE,
+      enabled: !!notification?.recordId,
+      refetchInterval: CHAT_STATE_INTERVAL,
+      placeholderData: undefined,
+    },
+  )
+
+  const {isVisible, hide} = useOnlineVisitStartedVisibility(notification, chatInfo)
+  return {chatUserId: isVisible ? chatInfo?.doctorUserId : undefined, hide}
+}
+
+function useOnlineVisitStartedVisibility(
+  notification?: NotificationItem,
+  chatInfo?: VisitChatInfo,
+) {
+  const [hiddenId, setHiddenId] = useState<number | null>()
+  const id = notification?.id
+  const isHidden = !notification || hiddenId === id || isNotificationHidden(notification)
+  const isVisible = !isHidden && chatInfo?.conferenceStatus === IS_WAITING
+  const isTalking = !isHidden && chatInfo?.conferenceStatus === IS_TALKING
+  const end = notification && getEnd(notification)
+
+  const hide = () => {
+    if (typeof id === 'number') storageNotPersisted.set(HIDDEN_NOTIFICATION, id)
+    setHiddenId(id)
+  }
+
+  // The patient has found the way, so the bar stays away even when the call breaks off.
+  useEffect(() => {
+    if (isTalking) hide()
+  }, [isTalking])
+
+  useEffect(() => {
+    if (isVisible && end) return callAt(end, hide)
+  }, [isVisible, end])
+
+  return {isVisible, hide}
+}

@@ -1,0 +1,60 @@
+import {StyleSheet, View} from 'react-native'
+import {chooseOwner, type MmkOwner, useChosenOwner, useMmkLinkedList} from '@/api'
+import {ContentList, ModalSheet, useModal} from '@/components'
+import {useOneAtATime} from '@/hooks'
+import {rem, theme} from '@/theme'
+import {MmkPickerListItem} from './MmkPickerListItem'
+
+/** Whom the app shows, and the way to the other people of the account. */
+export function MmkPicker() {
+  const {data: owner} = useChosenOwner()
+  const {modalId, showModal, closeModal} = useModal()
+  const {run} = useOneAtATime()
+
+  const choose = (chosen: MmkOwner) =>
+    run(async () => {
+      try {
+        await chooseOwner(chosen)
+      } catch {
+        // The header goes on to tell who is shown.
+      } finally {
+        closeModal()
+      }
+    })
+
+  return (
+    <View style={styles.picker}>
+      <MmkPickerListItem isMmkPicker item={owner} onPress={showModal} />
+      <ModalSheet id={modalId}>
+        <MmkPickerList onChoose={choose} />
+      </ModalSheet>
+    </View>
+  )
+}
+
+function MmkPickerList({onChoose}: {onChoose: (owner: MmkOwner) => void}) {
+  const {data: chosen} = useChosenOwner()
+  const {data: owners} = useMmkLinkedList()
+  return (
+    <View style={styles.list}>
+      <ContentList
+        isPartOfPage
+        items={owners}
+        keyExtractor={({number}) => number}
+        gap={rem(16)}
+        renderItem={({item}) => (
+          <MmkPickerListItem
+            item={item}
+            isCurrent={item.number === chosen?.number}
+            onPress={onChoose}
+          />
+        )}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  picker: {flex: 1},
+  list: {paddingHorizontal: theme.screenHSpace, paddingBottom: rem(16)},
+})

@@ -1,0 +1,68 @@
+import {View} from 'react-native'
+import {SvgXml} from 'react-native-svg'
+import type {OperatorChatInfo} from '@/api/schema'
+import {TouchableOpacity} from '@/components'
+import {FAST_DECISIONS_IMAGES, type FastDecisionKind} from '@/config/quickActions'
+import {useTranslation} from '@/i18n'
+import type {OperatorChatConfig} from '@/platform/operatorChat.types'
+import {getShadow} from '@/platform/shadow'
+import {AppText, borderRadius, brandStyles, createStylesHook, rem, useTheme} from '@/theme'
+import {useFastDecision} from './useFastDecision'
+
+interface FastDecisionProps {
+  kind: FastDecisionKind
+  chatInfo?: OperatorChatInfo
+  naumenChatConfig?: OperatorChatConfig
+}
+
+/** A tile that takes the patient where the need of the moment is met. */
+export function FastDecision({kind, ...means}: FastDecisionProps) {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  const {isDark} = useTheme()
+  const press = useFastDecision(kind, means)
+  const title = t(`FastDecisions.${kind}`)
+
+  return (
+    <View style={[styles.tile, !isDark && getShadow(2), brandStyles.fastDecisions?.container]}>
+      <TouchableOpacity onPress={press} style={styles.content}>
+        <View aria-hidden style={styles.picture}>
+          <SvgXml xml={FAST_DECISIONS_IMAGES[kind] ?? null} width="100%" height="100%" />
+        </View>
+        <AppText
+          type="caption"
+          numberOfLines={2}
+          adjustsFontSizeToFit
+          style={[styles.title, {fontSize: getFontSize(title)}]}
+        >
+          {title}
+        </AppText>
+      </TouchableOpacity>
+    </View>
+  )
+}
+
+/** The longest word that fits at the usual size has ten letters. */
+const getFontSize = (title: string) =>
+  rem(title.split(/\s+/).some(({length}) => length > 10) ? 11 : 14)
+
+const useStyles = createStylesHook((colors, _colorsLightTheme, colorsDarkTheme) => ({
+  tile: {
+    width: rem(114),
+    minHeight: rem(130),
+    marginRight: rem(10),
+    borderRadius: borderRadius.card,
+    backgroundColor: colors === colorsDarkTheme ? colors.extraLightGrey : colors.white,
+  },
+  content: {
+    flex: 1,
+    gap: rem(5),
+    paddingTop: rem(12),
+    paddingHorizontal: rem(6),
+    paddingBottom: rem(7),
+    borderWidth: 1.5,
+    borderColor: 'transparent',
+  },
+  picture: {height: rem(80), marginHorizontal: rem(9), overflow: 'hidden'},
+  title: {lineHeight: rem(16), color: colors.black},
+}))

@@ -1,0 +1,66 @@
+import {ScrollView, StyleSheet} from 'react-native'
+import {useAppInfo, useChatInfo} from '@/api'
+import type {AppInfo} from '@/api/schema'
+import brandConfig from '@/config/brandConfig'
+import {
+  FAST_DECISIONS_IMAGES,
+  FAST_DECISIONS_KINDS,
+  type FastDecisionKind,
+} from '@/config/quickActions'
+import {operatorChat} from '@/platform/operatorChat'
+import {rem, theme} from '@/theme'
+import {FastDecision} from './FastDecision'
+import {useNaumenChatConfig} from './useNaumenChatConfig'
+
+/** Quick ways to what patients need most, as far as the brand and the clinic offer them. */
+export function FastDecisions() {
+  const {appInfo} = useAppInfo()
+  const kinds = appInfo ? listKinds(appInfo) : []
+  const chatInfo = useChatInfo(!kinds.includes('chat'))
+  const naumenChatConfig = useNaumenChatConfig()
+  if (!appInfo?.showFastButtonsOnMainPage) return null
+
+  const isReady = (kind: FastDecisionKind) =>
+    (kind !== 'chat' || !!chatInfo) &&
+    (kind !== 'naumenChat' || (!!operatorChat && !!naumenChatConfig))
+
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.row}
+      contentContainerStyle={styles.content}
+    >
+      {kinds.filter(isReady).map(kind => (
+        <FastDecision
+          key={kind}
+          kind={kind}
+          chatInfo={chatInfo}
+          naumenChatConfig={naumenChatConfig}
+        />
+      ))}
+    </ScrollView>
+  )
+}
+
+/** In the brand's order, with the way to a doctor first. */
+export function listKinds(
+  {maxBotAddress, showQrCodeAuth, showFastReportErrorButton, showChatWithOperator}: AppInfo,
+  brandKinds: FastDecisionKind[] = brandConfig.fast_decisions ??
+    Object.values(FAST_DECISIONS_KINDS),
+): FastDecisionKind[] {
+  const offers: Partial<Record<FastDecisionKind, boolean>> = {
+    messengerMax: !!maxBotAddress,
+    authWithQR: !!showQrCodeAuth,
+    reportError: !!showFastReportErrorButton,
+    naumenChat: !!showChatWithOperator,
+  }
+  const kinds = brandKinds.filter(kind => FAST_DECISIONS_IMAGES[kind] && (offers[kind] ?? true))
+  const isAppointment = (kind: FastDecisionKind) => kind === 'appointment'
+  return [...kinds.filter(isAppointment), ...kinds.filter(kind => !isAppointment(kind))]
+}
+
+const styles = StyleSheet.create({
+  row: {flexGrow: 0, marginTop: rem(15)},
+  content: {paddingVertical: rem(16), paddingHorizontal: theme.screenHSpace},
+})

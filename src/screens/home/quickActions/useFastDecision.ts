@@ -1,0 +1,93 @@
+import {useAppInfo, useClinicFilials} from '@/api'
+import type {OperatorChatInfo} from '@/api/schema'
+import brandConfig from '@/config/brandConfig'
+import type {FastDecisionKind} from '@/config/quickActions'
+import {useIsAuthorized} from '@/hooks'
+import {operatorChat} from '@/platform/operatorChat'
+import type {OperatorChatConfig} from '@/platform/operatorChat.types'
+import {useNavigation} from '@/scenes'
+import {setChatsState, setNavRedirectRouteAndParams, useAppDispatch} from '@/store'
+import {AnalyticEventName, analytics} from '@/utils/analytics'
+import {openOutside} from '@/utils/openAddress'
+
+interface FastDecisionMeans {
+  chatInfo?: OperatorChatInfo
+  naumenChatConfig?: OperatorChatConfig
+}
+
+/** What a tile does. */
+export function useFastDecision(
+  kind: FastDecisionKind,
+  {chatInfo, naumenChatConfig}: FastDecisionMeans,
+) {
+  const navigation = useNavigation()
+  const dispatch = useAppDispatch()
+  const isAuthorized = !!useIsAuthorized()
+  const {appInfo} = useAppInfo()
+  const {data: branches} = useClinicFilials()
+
+  const call = (preferredNumber?: string) => {
+    const phone = preferredNumber || branches?.[0]?.phone || brandConfig.clinic_phone
+    if (phone) openOutside(`tel:${phone.startsWith('+') ? '' : '+'}${phone}`)
+  }
+
+  /** A guest goes there after the sign-in. */
+  const openForPatient = (scene: 'CallDoctorHome' | 'ReportError') => {
+    if (isAuthorized) return navigation.navigate(scene)
+    dispatch(setNavRedirectRouteAndParams([scene]))
+    navigation.navigate('SignInWithEmail')
+  }
+
+  const openClinics = () => {
+    const [clinic, ...others] = branches ?? []
+    if (clinic && !others.length) navigation.navigate('ClinicInfo', {clinic})
+    else navigation.push('Clinics', {isAboutClinicSelector: true})
+  }
+
+  const openChat = () =>
+    dispatch(
+      setChatsState({
+        isActive: true,
+        isVisible: true,
+        activeGroupId: chatInfo?.groupId || null,
+        activeChatUserId: null,
+        shouldCloseChatsWindowOnBack: true,
+      }),
+    )
+
+  const openOperatorChat = async () => {
+    if (!operatorChat || !naumenChatConfig) return
+    try {
+      await operatorChat.setConfig(naumenChatConfig)
+      operatorChat.start()
+    } catch {
+      // Refused by the service, which tells the reason itself.
+    }
+  }
+
+  const openInfo = () => navigation.navigate('FastDecision', {kind})
+
+  const actions: Record<FastDecisionKind, () => unknown> = {
+    appointment: () => navigation.push('NewVisitMenu'),
+    callDoctorHome: () => openForPatient('CallDoctorHome'),
+    medCard: () => navigation.navigate(isAuthorized ? 'MedCardStack' : 'SignInWithEmail'),
+    callClinic: () => call(),
+    callAmbulance: () => call(brandConfig.clinic_phone_ambulance),
+    chat: openChat,
+    analyzes: () => {},
+    aboutClinic: openClinics,
+    child: openInfo,
+    flu: openInfo,
+    head: openInfo,
+    painInStomach: openInfo,
+    reportError: () => openForPatient('ReportError'),
+    authWithQR: () => navigation.navigate('AuthWithQrCode'),
+    messengerMax: () => appInfo?.maxBotAddress && openOutside(appInfo.maxBotAddress),
+    naumenChat: openOperatorChat,
+  }
+
+  return () => {
+    analytics.reportEvent({name: AnalyticEventName.FastDecision, attributes: {button: kind}})
+    actions[kind]()
+  }
+}

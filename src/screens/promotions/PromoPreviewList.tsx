@@ -1,0 +1,56 @@
+import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native'
+import {usePromoActions} from '@/api'
+import {ContentHead} from '@/components'
+import {useSettledScroll} from '@/hooks'
+import {useTranslation} from '@/i18n'
+import {getShadow} from '@/platform/shadow'
+import {useNavigation} from '@/scenes'
+import {rem, theme, useTheme} from '@/theme'
+import {PromoPreviewItem} from './PromoPreviewItem'
+
+/** The clinic's promotions side by side; nothing while there are none. */
+export function PromoPreviewList() {
+  const {t} = useTranslation()
+  const {colors, isDark} = useTheme()
+  const navigation = useNavigation()
+  const {width} = useWindowDimensions()
+  const cardWidth = width * 0.8
+  const {scrollProps} = useSettledScroll({horizontal: true, snapTo: cardWidth})
+  const {data: promoActions = []} = usePromoActions()
+  if (!promoActions.length) return null
+
+  const card = isDark
+    ? {backgroundColor: colors.extraLightGrey}
+    : {backgroundColor: colors.white, ...getShadow(4)}
+
+  return (
+    <View>
+      <View style={styles.head}>
+        <ContentHead
+          title={t('Promo.title')}
+          onPressAll={() => navigation.navigate('PromoActions')}
+        />
+      </View>
+      <ScrollView
+        {...scrollProps}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
+        {promoActions.map((promoAction, index) => (
+          <PromoPreviewItem
+            key={promoAction.id}
+            promoAction={promoAction}
+            style={[styles.card, {width: cardWidth}, index > 0 && styles.next, card]}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  head: {paddingHorizontal: theme.screenHSpace},
+  content: {paddingVertical: rem(8), paddingHorizontal: theme.screenHSpace - rem(4)},
+  card: {marginHorizontal: rem(4), marginBottom: rem(10)},
+  next: {marginLeft: rem(10)},
+})
