@@ -18,7 +18,7 @@ export const SocketContext = createContext<SocketContextValue>({
   isOnline: false,
   isConnectionError: false,
   getIsOnline: () => false,
-  sendMessage: () => false,
+  sendMessage: () => {},
   sendMessageWithAck: () => {},
   refresh: async () => false,
   setIsScrolledUp: () => {},

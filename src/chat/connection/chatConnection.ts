@@ -1,5 +1,6 @@
 import {io, type Socket} from 'socket.io-client'
 import {socketTransports} from '@/platform/socketTransports'
+import {change} from '../store/change'
 import type {ChatStore} from '../store/chatStore'
 import {type Container, createContainer} from '../store/container'
 import type {AppEvents, OutgoingChatMessage, RoomIds, ServerEvents} from '../wire'
@@ -14,8 +15,8 @@ export interface ChatConnection {
   getIsOnline: () => boolean
   /** Connects as soon as the store holds a token. Returns what ends it. */
   open: () => () => void
-  /** False when there is no line: then the event waits for it, unless it is lost with the chat. */
-  sendMessage: <Event extends keyof AppEvents>(event: Event, payload: Payload<Event>) => boolean
+  /** Without a line the event waits for it. */
+  sendMessage: <Event extends keyof AppEvents>(event: Event, payload: Payload<Event>) => void
   /** The callback hears once how it ended: from the answer, or earlier from the server's own copy. */
   sendMessageWithAck: (
     event: 'groupMessage' | 'privateMessage',
@@ -28,10 +29,9 @@ export interface ChatConnection {
 }
 
 export function createChatConnection(store: ChatStore, url = '', path?: string): ChatConnection {
-  const {container: status, setState: setStatus} = createContainer({
-    isOnline: false,
-    isConnectionError: !url,
-  })
+  const {container: status, setState} = createContainer({isOnline: false, isConnectionError: !url})
+  const setStatus = (changes: Partial<ReturnType<typeof status.getState>>) =>
+    setState(change(status.getState(), changes))
   const socket = url ? createSocket(() => store.getState().token, url, path) : undefined
   const unanswered = new Map<string, SendCallback>()
   const chatData = createChatDataRequests(() => socket?.emit('chatData', null))
@@ -44,11 +44,10 @@ export function createChatConnection(store: ChatStore, url = '', path?: string):
     callback?.(...outcome)
   }
 
-  const sendMessage: ChatConnection['sendMessage'] = (event, payload) => {
-    socket?.emit(event, ...([payload] as never))
+  const sendMessage = <Event extends keyof AppEvents>(event: Event, payload: Payload<Event>) => {
+    socket?.emit(event, ...([payload] as Parameters<AppEvents[Event]>))
     // The server tells the other devices.
     if (event === 'markAsRead') store.getState().clearUnread(payload as RoomIds)
-    return !!socket?.connected
   }
 
   const news = createNewsListener(store, {
@@ -61,16 +60,17 @@ export function createChatConnection(store: ChatStore, url = '', path?: string):
 
   socket?.on('connect', () => {
     setStatus({isOnline: true, isConnectionError: false})
+    news.begin()
     chatData.begin()
   })
   socket?.on('disconnect', reason => {
-    setStatus({...status.getState(), isOnline: false})
+    setStatus({isOnline: false})
     store.getState().restoreRevokedMessages()
     // The one case in which the library doesn't come back by itself.
     if (reason === 'io server disconnect') setTimeout(follow, RETURN_DELAY)
   })
   socket?.on('connect_error', error => {
-    setStatus({...status.getState(), isConnectionError: true})
+    setStatus({isConnectionError: true})
     if (isRefusal(error) || !socket.active) store.getState().clearToken()
   })
   socket?.onAny(news.listen)
@@ -81,7 +81,10 @@ export function createChatConnection(store: ChatStore, url = '', path?: string):
   const follow = () => {
     const {token, isVisible} = store.getState()
     if (isOpen && token && !socket?.active) socket?.connect()
-    if (!token) socket?.disconnect()
+    if (!token) {
+      socket?.disconnect()
+      setStatus({isOnline: false, isConnectionError: true})
+    }
     if (isVisible && !wasVisible) news.markRoomSeen()
     wasVisible = isVisible
   }

@@ -6,6 +6,7 @@ import {findRoom} from '../store/change'
 import type {ChatStore} from '../store/chatStore'
 import {ConferenceStateEnum} from '../store/records'
 import {getRoomIds} from '../store/roomMessages'
+import {getChatId, isGroup} from '../utils/rooms'
 import type {ServerNews, SocketEnvelope, WireMessage} from '../wire'
 import type {ChatConnection} from './chatConnection'
 
@@ -28,6 +29,21 @@ export function createNewsListener(store: ChatStore, line: Line) {
   let typingTimer: ReturnType<typeof setTimeout> | undefined
   const {getState} = store
   const {sendMessage} = line
+
+  /** Of this connection: the server tells a room's news to those who have joined it. */
+  let joined = new Set<string>()
+  /** Tells whether there was one to join. */
+  function joinRooms() {
+    const {groupGather, contactGather} = getState()
+    const rooms = [...Object.values(groupGather), ...Object.values(contactGather)]
+    const others = rooms.filter(room => !joined.has(getChatId(room) as string))
+    for (const room of others) {
+      joined.add(getChatId(room) as string)
+      if (isGroup(room)) sendMessage('joinGroupSocket', {groupId: room.groupId})
+      else sendMessage('joinPrivateSocket', {contactId: room.userId})
+    }
+    return others.length > 0
+  }
 
   /** Own messages among them have arrived, whatever became of their answers. */
   function settleDelivered(messages: WireMessage[]) {
@@ -66,8 +82,6 @@ export function createNewsListener(store: ChatStore, line: Line) {
       }
       setChatOwner(user.userId)
 
-      for (const {groupId} of groupData) sendMessage('joinGroupSocket', {groupId})
-      for (const {userId} of contactData) sendMessage('joinPrivateSocket', {contactId: userId})
       getState().setBulkChatData({
         user,
         groups: groupData,
@@ -84,6 +98,8 @@ export function createNewsListener(store: ChatStore, line: Line) {
       getState().restoreFailedMessages({messages: getFailedMessages()})
       getState().setIsChatsLoaded(true)
       markRoomSeen()
+      // What was written before we joined a room came to nobody here.
+      if (joinRooms()) line.askChatData()
       line.onChatData()
     },
     groupMessage: receiveMessage,
@@ -110,11 +126,14 @@ export function createNewsListener(store: ChatStore, line: Line) {
         getState().addGroupMember({groupId, members: [user]})
       }
     },
-    addGroup: group => getState().setGroupGather(group),
+    addGroup(group) {
+      getState().setGroupGather(group)
+      joinRooms()
+    },
     addContact(contact) {
       getState().setContactGather(contact)
       getState().setUserGather(contact)
-      sendMessage('joinPrivateSocket', {contactId: contact.userId})
+      joinRooms()
     },
     deleteGroup({groupId, userId}) {
       if (userId === getState().user.userId) getState().delGroup(groupId)
@@ -154,6 +173,11 @@ export function createNewsListener(store: ChatStore, line: Line) {
       handle?.(envelope?.data)
     },
     markRoomSeen,
+    /** Over a new line: the known rooms first, so that the chat data miss nothing. */
+    begin() {
+      joined = new Set()
+      joinRooms()
+    },
     stopTyping: () => clearTimeout(typingTimer),
   }
 }

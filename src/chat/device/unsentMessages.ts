@@ -45,7 +45,7 @@ export const removeFailedMessage = (_internalId: string) => removeWhere(id => id
 /** The server has whatever a list of it shows. */
 export function removeDelivered(listed: WireMessage[]) {
   const known = new Set(listed.map(({_internalId}) => _internalId))
-  removeWhere(id => known.has(id))
+  if (known.size) removeWhere(id => known.has(id))
 }
 
 function removeWhere(isOver: (_internalId: string) => boolean) {

@@ -30,7 +30,7 @@ export interface ChatMessage extends Omit<WireMessage, 'content' | 'cdate' | 'us
   /** A notice across the room, in no bubble. */
   system?: boolean
   text?: string
-  /** addresses of what the message shows */
+  /** Addresses of what the message shows; one of this device is drawn through `useFileSource`. */
   image?: string
   video?: string
   document?: string
