@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {AppText, fonts, rem, useTheme} from '@/theme'
+import {PressShield} from '../buttons/PressShield'
 import {TextButton, type TextButtonProps} from '../buttons/TextButton'
 import {Row} from '../pages/Row'
 import {Modal, type ModalProps} from './Modal'
@@ -87,15 +88,19 @@ function Action({
   ...buttonProps
 }: ActionProps) {
   const {colors} = useTheme()
+  // The second tap on what opened the dialog must not be its answer.
+  const Place = isDestructive ? PressShield : View
   return (
     <>
-      <TextButton
-        {...buttonProps}
-        style={[styles.action, style]}
-        textStyle={[isBold && styles.bold, isDestructive && {color: colors.redBrick}, textStyle]}
-      >
-        {text}
-      </TextButton>
+      <Place style={styles.place}>
+        <TextButton
+          {...buttonProps}
+          style={[styles.action, style]}
+          textStyle={[isBold && styles.bold, isDestructive && {color: colors.redBrick}, textStyle]}
+        >
+          {text}
+        </TextButton>
+      </Place>
       {!isLast && <View style={[styles.separator, {backgroundColor: colors.extraLightGrey}]} />}
     </>
   )
@@ -107,7 +112,8 @@ const styles = StyleSheet.create({
   content: {padding: rem(24), gap: rem(24)},
   title: {paddingHorizontal: rem(16)},
   actions: {borderTopWidth: 1},
-  action: {flex: 1, justifyContent: 'center', paddingHorizontal: rem(10)},
+  place: {flex: 1},
+  action: {flexGrow: 1, justifyContent: 'center', paddingHorizontal: rem(10)},
   bold: {fontFamily: fonts.demiBold},
   separator: {width: rem(1)},
 })

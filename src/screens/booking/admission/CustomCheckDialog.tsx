@@ -4,6 +4,7 @@ import {
   CheckBox,
   GradientButton,
   Loader,
+  PressShield,
   TouchableOpacity,
   TouchableWithoutFeedback,
 } from '@/components'
@@ -111,9 +112,12 @@ function Outcome(dialog: CustomCheckDialogProps & {close: () => void}) {
           onValueChange={setIsAccepted}
         />
       )}
-      <GradientButton disabled={mustAccept && !isAccepted} onPress={goOn}>
-        {t(`CustomCheckDialog.${text ?? 'notification'}.button`)}
-      </GradientButton>
+      {/* It may lie where the booking button has just been pressed, and books. */}
+      <PressShield>
+        <GradientButton disabled={mustAccept && !isAccepted} onPress={goOn}>
+          {t(`CustomCheckDialog.${text ?? 'notification'}.button`)}
+        </GradientButton>
+      </PressShield>
     </View>
   )
 }
