@@ -1,4 +1,4 @@
-import {formatPhoneString, isPhoneValid} from './phone'
+import {formatPhoneString, isPhoneValid, splitByPhones} from './phone'
 
 test.each([
   ['89161234567', '+7 (916) 123-45-67'],
@@ -20,4 +20,13 @@ test('an unfinished number is left as it was typed', () => {
 
 test('another country has no Russian form', () => {
   expect(formatPhoneString('0612345670', 'FR').phone).toBe('+33 6 12 34 56 70')
+})
+
+test.each([
+  ['Звоните: +7 (916) 123-45-67, с 8 до 20', ['Звоните: ', '+79161234567', ', с 8 до 20']],
+  ['8 916 123-45-67', ['+79161234567']],
+  ['Приём 12.05.2030 в 10:30, кабинет 1204', ['Приём 12.05.2030 в 10:30, кабинет 1204']],
+  ['', []],
+])('the phone numbers of "%s" stand apart', (text, parts) => {
+  expect(splitByPhones(text).map(part => part.phone ?? part.text)).toEqual(parts)
 })

@@ -111,7 +111,9 @@ test.each([
   expect(await second.whenSettled()).toBe('delivered')
   expect(device.files.size).toBe(0)
 
-  expect(await desk.getReceived()).toHaveLength(1)
+  const arrived = await desk.getReceived()
+  expect(arrived).toHaveLength(1)
+  expect(arrived[0]?.content).toMatch(file === PHOTO ? /\$8\$6$/ : /\$3\$Blood%20test\.pdf$/)
   const {image, document, text} = second.getOwn()[0] ?? {}
   expect(text).toBe(file === DOCUMENT ? DOCUMENT.name : '')
   const shown = await fetch((image ?? document) as string)

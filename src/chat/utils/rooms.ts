@@ -1,4 +1,6 @@
 import dayjs from 'dayjs'
+import 'dayjs/locale/fr'
+import 'dayjs/locale/ru'
 import {countOnServer} from '../store/messages'
 import type {ChatContact, ChatGroup, ChatRoom} from '../store/records'
 import {chatTranslate, getChatLocale} from '../texts/translate'

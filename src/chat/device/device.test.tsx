@@ -1,0 +1,75 @@
+import {act, render, screen} from '@testing-library/react'
+import {useDraft} from '../hooks/useDraft'
+import {useChatStoreApi} from '../store/ChatStoreContext'
+import {ChatStoreProvider} from '../store/ChatStoreProvider'
+import type {ChatStore} from '../store/chatStore'
+import {forgetChat} from './forgetChat'
+import {addFailedMessage} from './unsentMessages'
+
+jest.mock('@/platform/files', () => jest.requireActual('../../../tests/unit/memoryDevice').files)
+
+let store: ChatStore
+
+function Room() {
+  store = useChatStoreApi()
+  const {inputText, onInputTextChanged} = useDraft('user:5')
+  return <input value={inputText} onChange={event => onInputTextChanged(event.target.value)} />
+}
+
+const openChat = () =>
+  render(
+    <ChatStoreProvider baseURLApi="https://chat.example/" authToken="secret token">
+      <Room />
+    </ChatStoreProvider>,
+  )
+
+const at = (minute: number) => new Date(Date.UTC(2030, 4, 2, 9, minute)).toISOString()
+const messages = Array.from({length: 25}, (_, minute) => ({
+  _id: String(minute),
+  userId: 5,
+  contactId: 1,
+  content: `Text ${minute}`,
+  cdate: at(minute),
+}))
+const unsent = {_id: 'x', _internalId: 'a1', userId: 1, content: 'Hello', createdAt: at(24.5)}
+
+/** What the server tells, with more than anybody should keep. */
+const chatData = {
+  user: {userId: 1, username: 'Anna', avatar: '', password: 'secret'},
+  contacts: [{userId: 5, username: 'Dr Green', avatar: '', accessToken: 'secret', messages}],
+}
+
+test('the next opening begins with the newest messages and the unsent ones, and nothing secret is kept', () => {
+  const {unmount} = openChat()
+  act(() => {
+    store.getState().setBulkChatData(chatData)
+    store.getState().setIsChatsLoaded(true)
+    store.getState().sendMessage({...unsent, contactId: 5})
+    addFailedMessage(unsent, {contactId: 5})
+    // The page empties the store when it goes away.
+    store.getState().clearChatData()
+  })
+  unmount()
+  expect(JSON.stringify({...localStorage})).not.toMatch('secret')
+
+  openChat()
+  const {isChatsLoaded, isCachedData, contactGather} = store.getState()
+  expect({isChatsLoaded, isCachedData}).toEqual({isChatsLoaded: true, isCachedData: true})
+  const kept = contactGather[5]?.messages ?? []
+  expect(kept).toHaveLength(21)
+  expect(kept.slice(0, 2)).toMatchObject([{text: 'Hello', isSendError: true}, {text: 'Text 24'}])
+  expect(kept[1]?.createdAt).toEqual(new Date(at(24)))
+})
+
+test('forgetting the patient ends the open chat first, for its room still keeps what was typed', async () => {
+  openChat()
+  act(() => store.getState().setBulkChatData(chatData))
+  const {container} = openChat()
+  expect(container.querySelector('input')).not.toBeNull()
+  await act(forgetChat)
+  expect(screen.queryByRole('textbox')).toBeNull()
+  expect({...localStorage}).toEqual({})
+
+  openChat()
+  expect(store.getState().contactGather).toEqual({})
+})
