@@ -1,0 +1,42 @@
+import {failure, later, type Reply, scriptPaths} from '../../tests/unit/scriptedServer'
+import {beginPayment} from './invoicePayment'
+
+const invoice = {invoiceId: 15, clinicId: 2, mmkId: 'parent'}
+
+function begin(block: Reply | Promise<Reply>) {
+  const requests = scriptPaths({
+    '/invoice/block': () => block,
+    '/invoice/unblock': {},
+    '/invoice/payInfo': {payLink: 'https://bank.example/15'},
+  })
+  const sent = (path: string) => requests.filter(request => request.path.startsWith(path))
+  return {payment: beginPayment(invoice), sent}
+}
+
+test('a payment is held, opened once with the hold’s key, and released', async () => {
+  const {payment, sent} = begin({blockKey: 'k1'})
+  expect(await payment.readPayLink()).toBe('https://bank.example/15')
+  expect(sent('/invoice/payInfo').map(({path}) => path)).toEqual([
+    expect.stringContaining('blockKey=k1'),
+  ])
+  await payment.release()
+  expect(sent('/invoice/unblock').map(({body}) => body)).toEqual([
+    {fmInvoiceId: 15, clinicId: 2, mmkId: 'parent', blockKey: 'k1'},
+  ])
+})
+
+test('who leaves before the hold is known leaves none behind', async () => {
+  const block = later()
+  const {payment, sent} = begin(block.promise)
+  const released = payment.release()
+  block.answer({blockKey: 'late'})
+  await released
+  expect(sent('/invoice/unblock')).toHaveLength(1)
+})
+
+test('without a hold the payment goes on, and nothing is released', async () => {
+  const {payment, sent} = begin(failure(409))
+  expect(await payment.readPayLink()).toBe('https://bank.example/15')
+  await payment.release()
+  expect(sent('/invoice/unblock')).toHaveLength(0)
+})

@@ -1,0 +1,124 @@
+import {expect, type Page, test} from '@playwright/test'
+import {LOGINS} from '../../server/logins'
+import {makeQuestionnairePage} from '../../src/screens/requests/questionnaire/questionnairePage'
+import {openAsPatient} from './patient'
+
+test.beforeEach(({request}) => request.post('/desk/reset'))
+
+const openHome = (page: Page) => page.getByRole('tab', {name: 'Главная'}).click()
+async function openVisits(page: Page, login: string) {
+  await openAsPatient(page, login)
+  await openHome(page)
+  await page.getByRole('button', {name: 'Записи на прием'}).click()
+}
+
+test('a visit is paid by its invoice, also after the patient has left the bank’s page', async ({
+  page,
+}) => {
+  await openVisits(page, LOGINS.zoya.login)
+  await page.getByRole('button', {name: 'Оплатить'}).first().click()
+  const bank = page.frameLocator('iframe')
+  const payBill = page.getByRole('button', {name: /Оплатить счет/})
+  await payBill.click()
+  await expect(bank.getByRole('button', {name: 'Оплатить картой'})).toBeVisible()
+  await page.getByRole('button', {name: 'Назад'}).click()
+
+  // The clinic refuses whoever meets a hold of somebody else.
+  await expect(page.getByRole('heading', {name: 'Неоплаченные счета'})).toBeVisible()
+  const hold = page.waitForResponse(/invoice\/block/)
+  await page.getByRole('button', {name: 'Оплатить'}).first().click()
+  expect((await hold).status()).toBe(200)
+  await bank.getByRole('button', {name: 'Оплатить картой'}).click()
+  await expect(page.getByText('Консультация успешно оплачена!')).toBeVisible()
+
+  await page.getByRole('button', {name: 'На главную'}).click()
+  await page.getByRole('button', {name: 'Записи на прием'}).click()
+  await expect(page.getByText('22 января')).toBeVisible()
+  await expect(page.getByText('Прием не оплачен')).toHaveCount(0)
+})
+
+test('a cancelled visit is a past one; a refused cancellation changes nothing', async ({
+  page,
+  request,
+}) => {
+  await openVisits(page, LOGINS.anna.login)
+  await page.getByText('Соколова Мария Ивановна').click()
+  const cancel = async () => {
+    await page.getByRole('button', {name: 'Отменить запись'}).click()
+    await page.getByRole('button', {name: 'Да', exact: true}).click()
+  }
+  await request.post('/desk/rules', {data: {path: '/visit/cancel', status: 400, times: 1}})
+  await cancel()
+  await page.getByRole('button', {name: 'OK'}).click()
+  await cancel()
+  await expect(page.getByText('Запись отменена')).toBeVisible()
+
+  await page.getByRole('button', {name: 'На главную'}).click()
+  await page.getByRole('button', {name: 'Записи на прием'}).click()
+  await expect(page.getByText('Тихонов Илья Павлович').first()).toBeVisible()
+  await expect(page.getByText('Соколова Мария Ивановна')).toHaveCount(0)
+  await page.getByRole('tab', {name: 'Прошедшие'}).click()
+  await expect(page.getByText('Соколова Мария Ивановна')).toBeVisible()
+})
+
+test('only a button that is held tells the doctor of an arrival', async ({page}) => {
+  await openVisits(page, LOGINS.anna.login)
+  const reports: string[] = []
+  page.on('request', sent => {
+    if (sent.url().includes('sendICameNotification')) reports.push(sent.method())
+  })
+  const button = page.getByRole('button', {name: 'Я пришел'})
+  await button.click()
+  await button.click({delay: 2500})
+  await page.waitForTimeout(1000)
+  expect(reports).toEqual([])
+  await button.hover()
+  await page.mouse.down()
+  await expect(page.getByText('Информация о Вашем прибытии передана врачу')).toBeVisible()
+  await page.mouse.up()
+  expect(reports).toHaveLength(1)
+})
+
+test('a visit of the list opens without a connection, and its list outlives it', async ({
+  page,
+  request,
+}) => {
+  await openVisits(page, LOGINS.anna.login)
+  const visit = page.getByText('Тихонов Илья Павлович').first()
+  await expect(visit).toBeVisible()
+  await request.post('/desk/rules', {data: {path: '*', status: 0}})
+  await visit.click()
+  await expect(page.getByText('Онлайн', {exact: true}).first()).toBeVisible()
+  await page.waitForTimeout(4000)
+  await expect(page.getByRole('button', {name: 'Открыть чат'})).toBeVisible()
+  await page.goBack()
+  await expect(visit).toBeVisible()
+  await page.getByRole('tab', {name: 'Прошедшие'}).click()
+  await expect(page.getByRole('button', {name: 'Попробовать снова'})).toBeVisible()
+  await expect(visit).toHaveCount(0)
+})
+
+test('the form server draws a questionnaire and gets the answers', async ({page, request}) => {
+  const connection = {serverAddress: new URL('/forms/', test.info().project.use.baseURL).href}
+  const html = makeQuestionnairePage({...connection, token: 't"1', formGuid: 'f', objId: 'o'})
+  await page.addInitScript(() => {
+    const told: string[] = []
+    Object.assign(window, {
+      told,
+      ReactNativeWebView: {postMessage: (text: string) => told.push(text)},
+    })
+  })
+  await page.route('/form', route => route.fulfill({contentType: 'text/html', body: html}))
+  await page.goto('/form')
+  await page.getByLabel('Есть ли аллергия?').fill('На орехи')
+  await page.getByRole('button', {name: 'Сохранить'}).click()
+  expect(await page.evaluate('told.map(text => JSON.parse(text).type)')).toEqual([
+    'ready',
+    'connected',
+    'formCreated',
+    'saved',
+  ])
+  await expect
+    .poll(async () => (await request.get('/desk/letters')).json())
+    .toMatchObject([{token: 't"1', formGuid: 'f', objId: 'o', answer: 'На орехи'}])
+})
