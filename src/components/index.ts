@@ -58,10 +58,17 @@ export {RefreshControl} from './lists/RefreshControl'
 export type {RefreshControlProps} from './lists/RefreshControl.types'
 export {usePagedList} from './lists/usePagedList'
 export {VirtualizedScrollView} from './lists/VirtualizedScrollView'
+export {
+  clampedInterpolate,
+  getScaleOffset,
+  useCollapsingScroll,
+} from './pages/collapsingHeader'
 export {Hidden} from './pages/Hidden'
 export {KeyboardAwareScroll} from './pages/KeyboardAwareScroll'
+export {PageHeaderBackground} from './pages/PageHeaderBackground'
 export {Row, type RowProps} from './pages/Row'
 export {ScreenContainer, type ScreenContainerProps} from './pages/ScreenContainer'
+export {TabStrip, type TabStripProps} from './pages/TabStrip'
 export {type TabRecord, Tabs, type TabsProps} from './pages/Tabs'
 export {Avatar, type AvatarProps} from './signs/Avatar'
 export {ClippedText} from './signs/ClippedText'

@@ -10,6 +10,18 @@ interface PagedListOptions {
   onRetryWaiting?: () => unknown
 }
 
+type PagedRead<Item> = Pick<
+  UseInfiniteQueryResult,
+  | 'error'
+  | 'isPlaceholderData'
+  | 'isFetching'
+  | 'isFetchingNextPage'
+  | 'isFetchNextPageError'
+  | 'hasNextPage'
+  | 'fetchNextPage'
+  | 'refetch'
+> & {data?: Pick<InfiniteData<Item[]>, 'pages'>}
+
 const noItems: never[] = []
 
 /**
@@ -17,12 +29,13 @@ const noItems: never[] = []
  * another person, search or tab don't stand in for the wanted ones.
  */
 export function usePagedList<Item>(
-  read: UseInfiniteQueryResult<InfiniteData<Item[]>, unknown>,
+  read: PagedRead<Item>,
   {isWaiting = false, waitingError, onRetryWaiting}: PagedListOptions = {},
 ) {
   'use memo'
-  const isKnown = !!read.data && !read.isPlaceholderData
-  const items: Item[] = isKnown ? read.data.pages.flat() : noItems
+  const pages = read.isPlaceholderData ? undefined : read.data?.pages
+  const isKnown = pages !== undefined
+  const items: Item[] = pages?.flat() ?? noItems
 
   const refresh = async () => {
     const {error, data} = await read.refetch()

@@ -1,0 +1,47 @@
+import {useAnimatedScrollHandler, useSharedValue} from 'react-native-reanimated'
+import {useSettledScroll} from '@/platform/settledScroll'
+
+/*
+ * A tall header lies over the top of a page and closes while the page scrolls. What moves in it is
+ * worked out from the scroll offset alone, on the thread that draws.
+ */
+
+/** Goes from `start` to `end` while the page scrolls over `distance`, and rests before and after. */
+export function clampedInterpolate(
+  scrollY: number,
+  distance: number,
+  [start, end]: [start: number, end: number],
+) {
+  'worklet'
+  const progress = Math.min(Math.max(scrollY / distance, 0), 1)
+  return start + (end - start) * progress
+}
+
+/** How far each edge of a box moves inwards when the box is scaled about its middle. */
+export function getScaleOffset(size: number, scale: number) {
+  'worklet'
+  return size > 0 ? (size - size * scale) / 2 : 0
+}
+
+/**
+ * For the animated scroll view under a header that is closed after `distance`. Let go half-way, the
+ * page settles where the header is open or closed; beyond that it runs free.
+ */
+export function useCollapsingScroll(distance: number) {
+  const scrollY = useSharedValue(0)
+  const {scrollProps, scrollTo} = useSettledScroll({snapTo: [0, distance]})
+  const onScroll = useAnimatedScrollHandler(({contentOffset}) => scrollY.set(contentOffset.y))
+
+  return {
+    scrollY,
+    scrollTo,
+    scrollProps: {
+      ...scrollProps,
+      onScroll,
+      scrollEventThrottle: 16,
+      // The snapping makes it short, and most of the page is below the header.
+      decelerationRate: 'normal' as const,
+      showsVerticalScrollIndicator: false,
+    },
+  }
+}
