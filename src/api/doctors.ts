@@ -1,4 +1,4 @@
-import {useQuery} from '@tanstack/react-query'
+import {type InfiniteData, useQuery} from '@tanstack/react-query'
 import {asList, readAnswer, readList} from './answer'
 import {$api, fetchClient} from './client'
 import {interruptReads, restoreSnapshot, takeSnapshot, updatePages} from './optimistic'
@@ -9,13 +9,14 @@ import {
   type PagedList,
   type StartIndexPage,
 } from './pagedList'
-import {invalidate, STALE_TIME} from './queryClient'
+import {invalidate, queryClient, STALE_TIME} from './queryClient'
 import {QueryKeys, qk} from './queryKeys'
 import type {
   ClinicDoctor,
   ClinicDoctorsQuery,
   DoctorFreeDatesQuery,
   DoctorInfo,
+  DoctorReviewRequest,
   DoctorReviewsPage,
   DoctorReviewsQuery,
   DoctorSpecialization,
@@ -38,6 +39,44 @@ export const useClinicDoctorsInfinite = createInfiniteQueryHook<
   defaultPageSize: 10,
   staleTime: STALE_TIME.SCHEDULE,
 })
+
+/** A doctor as some list has shown them. */
+function findListedDoctor(doctorId: number, clinicId?: number) {
+  const lists = [qk.clinicDoctors, qk.clinicFavoriteDoctors, qk.clinicDoctorSpecs].flatMap(
+    queryKey =>
+      queryClient.getQueriesData<InfiniteData<ClinicDoctor[]> | ClinicDoctor[]>({queryKey}),
+  )
+  return lists
+    .flatMap(([, list]) => (list && 'pages' in list ? list.pages.flat() : (list ?? [])))
+    .find(({doctor}) => doctor.id === doctorId && (!clinicId || doctor.clinicId === clinicId))
+}
+
+/**
+ * A doctor alone, at one clinic or at whichever comes first. Until the answer is there, and when none
+ * comes, `item` is what a list has shown: enough to tell who it is, not to book a visit.
+ */
+export function useClinicDoctor({doctorId, clinicId}: {doctorId: number; clinicId?: number}) {
+  const {data, error, isLoading, refetch} = $api.useQuery(
+    'get',
+    '/clinic/doctors',
+    {params: {query: {doctorId, clinicId, startIndex: 0, count: 1}}},
+    {
+      staleTime: STALE_TIME.SCHEDULE,
+      // A room has no page.
+      enabled: !!doctorId,
+      select: asList<ClinicDoctor>,
+      // Never the former doctor.
+      placeholderData: undefined,
+    },
+  )
+  return {
+    item: data ? data[0] : findListedDoctor(doctorId, clinicId),
+    isAnswered: data !== undefined,
+    isLoading,
+    error: data ? undefined : error,
+    refetch,
+  }
+}
 
 /** The first of the patient's favourite doctors. */
 export function useFavoriteDoctors(count: number) {
@@ -88,6 +127,18 @@ export const useDoctorReviewsInfinite = createInfiniteQueryHook<
   defaultPageSize: 20,
   staleTime: STALE_TIME.REFERENCE_DATA,
 })
+
+/** Resolves with whether the clinic has taken the review, which counts at once then. */
+export function useAddDoctorReview() {
+  const {mutateAsync, isPending} = $api.useMutation('post', '/clinic/doctorReview')
+
+  const addDoctorReview = async (body: DoctorReviewRequest): Promise<boolean> => {
+    const isTaken = (await mutateAsync({body})) === 'OK'
+    if (isTaken) invalidate(QueryKeys.doctorReview)
+    return isTaken
+  }
+  return {addDoctorReview, isPending}
+}
 
 /** The days on which somebody has time. */
 export const useDoctorFreeDates = (

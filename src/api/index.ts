@@ -10,6 +10,8 @@ export {useChangeEmailMutation} from './contacts'
 export * from './dates'
 export {useDirection, useDirections} from './directions'
 export {
+  useAddDoctorReview,
+  useClinicDoctor,
   useClinicDoctorsInfinite,
   useClinicSpecializationsInfinite,
   useDoctorFreeDates,

@@ -28,7 +28,13 @@ import {
   VisitSuccessScreen,
 } from '@/screens/booking'
 import {NetworkRequestErrorScreen, StatusScreen, SuccessScreen} from '@/screens/common'
-import {SpecsScreen} from '@/screens/doctors'
+import {
+  DoctorReviewAddScreen,
+  DoctorReviewsScreen,
+  DoctorScreen,
+  FavoriteDoctorsScreen,
+  SpecsScreen,
+} from '@/screens/doctors'
 import {FastDecisionScreen, HomeScreen} from '@/screens/home'
 import {InvoicesScreen, PaymentWebScreen, PostPaymentScreen} from '@/screens/invoices'
 import {
@@ -149,9 +155,9 @@ export const COMMON_SCENES: SceneTable = {
   AssignmentForm: {title: 'AssignmentForm.routeName'},
   AssignmentDetails: {title: ({title}, t) => title || t('AssignmentDetails.routeName')},
   IntakesMarkForm: {title: 'IntakesMarkForm.routeName'},
-  Doctor: {header: 'none'},
-  DoctorReviews: {title: 'DoctorReviews.title'},
-  DoctorReviewAdd: {title: 'DoctorReviewAdd.title'},
+  Doctor: {screen: () => DoctorScreen, header: 'none'},
+  DoctorReviews: {screen: () => DoctorReviewsScreen, title: 'DoctorReviews.title'},
+  DoctorReviewAdd: {screen: () => DoctorReviewAddScreen, title: 'DoctorReviewAdd.title'},
   ClinicInfo: {header: 'none'},
   Notifications: {screen: () => NotificationsScreen, title: 'Notifications.routeName'},
   Notification: {screen: () => NotificationScreen, title: ({subject}) => subject},
@@ -185,7 +191,7 @@ export const COMMON_SCENES: SceneTable = {
   CreatePin: {screen: () => CreatePinScreen, title: ({title}) => title},
   CheckPin: {screen: () => CheckPinScreen, title: ({title}) => title},
   Questionnaire: {screen: () => QuestionnaireScreen, title: 'Questionnaire.routeName'},
-  Favorite: {title: 'Favorite.routeName'},
+  Favorite: {screen: () => FavoriteDoctorsScreen, title: 'Favorite.routeName'},
   NewVisitMenu: {screen: () => NewVisitMenuScreen, title: 'appointment', header: 'floatingLarge'},
   CallDoctorHome: {screen: () => CallDoctorHomeScreen, title: 'CallDoctorHome.title'},
   CallDoctorHomeSuccess: {screen: () => CallDoctorHomeSuccessScreen, header: 'none'},

@@ -1,3 +1,7 @@
+export {FavoriteDoctorsScreen} from './favorites/FavoriteDoctorsScreen'
+export {DoctorScreen, DoctorTabsEnum} from './page/DoctorScreen'
+export {DoctorReviewAddScreen} from './reviews/DoctorReviewAddScreen'
+export {DoctorReviewsScreen} from './reviews/DoctorReviewsScreen'
 export {CardItem} from './specialities/CardItem'
 export {SpecialitiesList} from './specialities/SpecialitiesList'
 export {SpecsScreen} from './specialities/SpecsScreen'

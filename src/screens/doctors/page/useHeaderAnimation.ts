@@ -1,0 +1,114 @@
+import {type SharedValue, useAnimatedStyle} from 'react-native-reanimated'
+import {clampedInterpolate, getScaleOffset} from '@/components'
+import {useLayout} from '@/hooks'
+import {rem} from '@/theme'
+
+export const PHOTO_SIZE = rem(180)
+const PHOTO_COLLAPSED_SCALE = 0.25
+const collapsedPhotoSize = PHOTO_SIZE * PHOTO_COLLAPSED_SCALE
+
+export const NAV_LEFT_PADDING = rem(16)
+const BACK_ARROW_WIDTH = rem(24)
+const COLLAPSED_CONTENT_LEFT = NAV_LEFT_PADDING + BACK_ARROW_WIDTH + NAV_LEFT_PADDING
+const collapsedTextLeft = COLLAPSED_CONTENT_LEFT + collapsedPhotoSize + NAV_LEFT_PADDING
+
+/** Below the status bar. */
+const COLLAPSED_PHOTO_TOP = rem(10)
+const COLLAPSED_NAME_TOP = rem(15)
+const COLLAPSED_SPECIALIZATION_TOP = rem(35)
+const COLLAPSED_CHILDREN_TOP = rem(64)
+
+/** Without the status bar. */
+export function getHeaderHeights(isRatingVisible: boolean) {
+  const open = rem(isRatingVisible ? 410 : 360)
+  const collapsed = rem(115)
+  return {open, collapsed, animationDistance: open - collapsed}
+}
+
+interface HeaderAnimationOptions {
+  scrollY: SharedValue<number>
+  animationDistance: number
+  topInset: number
+  deviceWidth: number
+}
+
+/**
+ * Moves the parts of the open header to their places in the closed one. The layouts are measured when
+ * the header is drawn and stay as they are while it moves.
+ */
+export function useHeaderAnimation({
+  scrollY,
+  animationDistance,
+  topInset,
+  deviceWidth,
+}: HeaderAnimationOptions) {
+  const {layout: photo, onLayout: onPhotoLayout} = useLayout()
+  const {layout: fullName, onLayout: onFullNameLayout} = useLayout()
+  const {layout: specialization, onLayout: onSpecializationLayout} = useLayout()
+  const {layout: children, onLayout: onChildrenLayout} = useLayout()
+
+  // Each style has to read the offset itself, or it wouldn't follow it.
+  const follow = (offset: number, start: number, end: number) => {
+    'worklet'
+    return clampedInterpolate(offset, animationDistance, [start, end])
+  }
+  /** The header moves up as a whole; what ends at `top` below the status bar has to make up for it. */
+  const getWayDown = (y: number, top: number) => animationDistance + topInset + top - y
+  /** A text keeps its width if that fits beside the photo. */
+  const followWidth = (offset: number, width: number) => {
+    'worklet'
+    // Measured widths are whole numbers, and a text that lacks a fraction would lose a word.
+    const open = Math.ceil(width) + 1
+    return follow(offset, open, Math.min(open, deviceWidth - collapsedTextLeft - NAV_LEFT_PADDING))
+  }
+
+  const photoLeft = photo.x + getScaleOffset(photo.width, PHOTO_COLLAPSED_SCALE)
+  const photoTop = photo.y + getScaleOffset(photo.height, PHOTO_COLLAPSED_SCALE)
+  const photoWayDown = getWayDown(photoTop, COLLAPSED_PHOTO_TOP)
+  const fullNameWayDown = getWayDown(fullName.y, COLLAPSED_NAME_TOP)
+  const specializationWayDown = getWayDown(specialization.y, COLLAPSED_SPECIALIZATION_TOP)
+  const childrenWayDown = getWayDown(children.y, COLLAPSED_CHILDREN_TOP)
+
+  return {
+    onPhotoLayout,
+    onFullNameLayout,
+    onSpecializationLayout,
+    onChildrenLayout,
+    containerStyle: useAnimatedStyle(() => ({
+      transform: [{translateY: follow(scrollY.get(), 0, -animationDistance)}],
+    })),
+    navContainerStyle: useAnimatedStyle(() => ({
+      transform: [{translateY: follow(scrollY.get(), 0, animationDistance)}],
+    })),
+    photoStyle: useAnimatedStyle(() => ({
+      transform: [
+        {translateX: follow(scrollY.get(), 0, COLLAPSED_CONTENT_LEFT - photoLeft)},
+        {translateY: follow(scrollY.get(), 0, photoWayDown)},
+        {scale: follow(scrollY.get(), 1, PHOTO_COLLAPSED_SCALE)},
+      ],
+    })),
+    fullNameStyle: useAnimatedStyle(() => ({
+      maxWidth: followWidth(scrollY.get(), fullName.width),
+      transform: [
+        {translateX: follow(scrollY.get(), 0, collapsedTextLeft - fullName.x)},
+        {translateY: follow(scrollY.get(), 0, fullNameWayDown)},
+      ],
+    })),
+    specializationStyle: useAnimatedStyle(() => ({
+      maxWidth: followWidth(scrollY.get(), specialization.width),
+      transform: [
+        {translateX: follow(scrollY.get(), 0, collapsedTextLeft - specialization.x)},
+        {translateY: follow(scrollY.get(), 0, specializationWayDown)},
+      ],
+    })),
+    ratingStyle: useAnimatedStyle(() => ({
+      // Gone before the texts pass over it.
+      opacity: clampedInterpolate(scrollY.get(), animationDistance / 2, [1, 0]),
+      // What can't be seen must not be pressed either.
+      transform: [{translateY: scrollY.get() < animationDistance ? 0 : -animationDistance}],
+    })),
+    childrenStyle: useAnimatedStyle(() => ({
+      transform: [{translateY: follow(scrollY.get(), 0, childrenWayDown)}],
+    })),
+  }
+}

@@ -1,0 +1,74 @@
+import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native'
+import {useDoctorReviewsInfinite} from '@/api'
+import type {DoctorInfo, DoctorReview} from '@/api/schema'
+import {DataLoadingError, Loader, Row, TextButton} from '@/components'
+import {useSettledScroll} from '@/hooks'
+import {useTranslation} from '@/i18n'
+import {useNavigation} from '@/scenes'
+import {AppText, fonts, rem, theme} from '@/theme'
+import {ReviewItemView} from './ReviewItemView'
+
+/** The latest reviews, and the way to all of them. */
+export function ReviewsWidget({doctor: {id: doctorId, clinicId = 0}}: {doctor: DoctorInfo}) {
+  const {t} = useTranslation()
+  const navigation = useNavigation()
+  const {data, error, refetch} = useDoctorReviewsInfinite({doctorId, clinicId}, {initialCount: 3})
+  const reviews = data?.pages.flatMap(page => page.reviews ?? [])
+
+  return (
+    <View>
+      <Row style={styles.header}>
+        <AppText type="h3" role="heading" style={styles.title}>
+          {t('DoctorReviews.widgetTitle')}
+        </AppText>
+        <TextButton
+          onPress={() => navigation.navigate('DoctorReviews', {doctorId})}
+          style={styles.all}
+        >
+          {t('common.all')}
+        </TextButton>
+      </Row>
+      {reviews?.length === 0 && (
+        <AppText type="bodySecondary" style={styles.empty}>
+          {t('DoctorReviews.empty')}
+        </AppText>
+      )}
+      {!!reviews?.length && <ReviewStrip reviews={reviews} />}
+      {!reviews && (error ? <DataLoadingError onRetry={refetch} /> : <Loader small />)}
+    </View>
+  )
+}
+
+const MAX_LENGTH = 200
+const GAP = rem(16)
+
+/** One card after the other; the next one looks in at the edge. */
+function ReviewStrip({reviews}: {reviews: DoctorReview[]}) {
+  const cardWidth = useWindowDimensions().width * 0.8
+  const {scrollProps} = useSettledScroll({horizontal: true, snapTo: cardWidth + GAP})
+
+  return (
+    <ScrollView
+      {...scrollProps}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.strip}
+    >
+      {reviews.map(review => (
+        <ReviewItemView key={review.id} item={review} style={[styles.card, {width: cardWidth}]}>
+          {shorten(review.text)}
+        </ReviewItemView>
+      ))}
+    </ScrollView>
+  )
+}
+
+const shorten = (text = '') => (text.length > MAX_LENGTH ? `${text.slice(0, MAX_LENGTH)}...` : text)
+
+const styles = StyleSheet.create({
+  header: {marginTop: rem(30), marginBottom: rem(10), paddingHorizontal: theme.screenHSpace},
+  title: {fontFamily: fonts.bold},
+  all: {paddingHorizontal: 0, paddingVertical: 0},
+  empty: {paddingHorizontal: theme.screenHSpace},
+  strip: {gap: GAP, paddingHorizontal: theme.screenHSpace},
+  card: {minHeight: rem(140)},
+})
