@@ -122,7 +122,12 @@ export function joinPage(stored: ChatMessage[], page: ChatMessage[]) {
  * - those that came while the list was on its way
  * - older ones that were loaded before, unless some may be missing between them and the list
  */
-export function mergeNewest(stored: ChatMessage[], newest: ChatMessage[]) {
+export function mergeNewest(stored: ChatMessage[], fresh: ChatMessage[]) {
+  // The list may be older than a deletion that is on its way.
+  const deleted = new Map(stored.filter(({original}) => original).map(gone => [gone._id, gone]))
+  const newest = fresh.map(message =>
+    message.isRevoke ? message : (deleted.get(message._id) ?? message),
+  )
   const isListed = createLookup(newest)
   const isJoined = stored.some(message => !isUnsent(message) && isListed(message))
   const first = newest[0]?.createdAt ?? Number.POSITIVE_INFINITY
