@@ -112,8 +112,11 @@ test('a visit that was booked before a gateway gave up is told as booked', async
 test('nobody leaves before the clinic has answered', async ({page, request}) => {
   await openAsPatient(page, LOGINS.anna.login)
   await chooseTime(page)
-  await request.post('/desk/rules', {data: {path: '/visit/add', delay: 3000}})
+  await request.post('/desk/rules', {data: {path: '/visit/add', delay: 1500}})
+  // Who goes back before, while the clinic is asked for admission, books nothing.
+  const sending = page.waitForRequest(/visit\/add/)
   await bookButton(page).click()
+  await sending
   await expect(bookButton(page)).toHaveAttribute('aria-busy', 'true')
   await page.goBack()
   await isBooked(page)
