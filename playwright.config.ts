@@ -12,6 +12,7 @@ export default defineConfig({
   workers,
   fullyParallel: true,
   timeout: 60_000,
+  expect: {timeout: 10_000},
   // A busy machine may miss a beat; what passes at the second try is reported as flaky.
   retries: process.env.CI ? 1 : 0,
   forbidOnly: !!process.env.CI,

@@ -2,7 +2,7 @@ import {createBottomTabNavigator} from '@react-navigation/bottom-tabs'
 import {useState} from 'react'
 import {useUserInfo} from '@/api'
 import type {TabKey} from '@/scenes'
-import {DEFAULT_CHOSEN_OWNER_MMK_ID} from '@/store'
+import {DEFAULT_CHOSEN_OWNER_MMK_ID, useIsAuthorized} from '@/store'
 import {getLastActiveTab, saveLastActiveTab} from './lastActiveTab'
 import {TabBar} from './TabBar'
 import {HomeStack, MedCardStack, ProfileStack, TelemedStack} from './TabStacks'
@@ -16,7 +16,10 @@ const saveFocusedTab = ({route}: {route: {name: TabKey}}) => ({
 
 export function MainTabs() {
   const {isTelemedAvailable} = useUserInfo(DEFAULT_CHOSEN_OWNER_MMK_ID)
+  const isAuthorized = useIsAuthorized()
   const [initialTab] = useState(() => {
+    // The other tabs are for patients.
+    if (!isAuthorized) return 'HomeStack'
     const tab = getLastActiveTab()
     return tab === 'TelemedStack' && !isTelemedAvailable ? 'HomeStack' : tab
   })

@@ -1,11 +1,10 @@
 import {expect, type Page, test} from '@playwright/test'
 import {LOGINS} from '../../server/logins'
-import {openAsGuest, openAsPatient} from './patient'
+import {openAsGuest, openAsPatient, openDoctors} from './patient'
 
 test.beforeEach(({request}) => request.post('/desk/reset'))
 
 const times = (page: Page) => page.getByRole('button', {name: /^\d\d:\d\d$/})
-const openDoctors = (page: Page) => page.getByText(/^Врачи/).click()
 const openNextWeek = (page: Page) => page.getByRole('button', {name: / – /}).last().click()
 const openPreviousWeek = (page: Page) => page.getByRole('button', {name: / – /}).first().click()
 

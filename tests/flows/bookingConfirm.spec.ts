@@ -1,6 +1,6 @@
 import {expect, type Page, test} from '@playwright/test'
 import {LOGINS, VALID_CODE} from '../../server/logins'
-import {openAsGuest, openAsPatient, typeCredentials, typePin} from './patient'
+import {openAsGuest, openAsPatient, openDoctors, typeCredentials, typePin} from './patient'
 
 test.beforeEach(async ({request}) => {
   await request.post('/desk/reset')
@@ -14,7 +14,7 @@ const isBooked = (page: Page) =>
 
 /** Next week's first free time, since late in the evening today's are over. */
 async function chooseTime(page: Page) {
-  await page.getByText(/^Врачи/).click()
+  await openDoctors(page)
   await page.getByRole('button', {name: / – /}).last().click()
   const time = await times(page).first().innerText()
   await times(page).first().click()

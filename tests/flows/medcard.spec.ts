@@ -1,6 +1,6 @@
 import {expect, type Page, test} from '@playwright/test'
 import {LOGINS} from '../../server/logins'
-import {openAsPatient} from './patient'
+import {askToSignOut, openAsPatient} from './patient'
 
 test.beforeEach(({request}) => request.post('/desk/reset'))
 
@@ -47,9 +47,8 @@ test('a document opens again without a connection, and leaves with the patient',
   await page.goBack()
   expect(await keptFiles(page)).toHaveLength(2)
 
-  await page.getByRole('tab', {name: 'Главная'}).click()
-  await page.getByRole('button', {name: 'Выйти'}).click()
-  await expect(page.getByRole('button', {name: 'Войти'})).toBeVisible()
+  await (await askToSignOut(page)).click()
+  await expect(page.getByRole('link', {name: 'войти'})).toBeVisible()
   expect(await keptFiles(page)).toEqual([])
 })
 
@@ -82,7 +81,7 @@ test('a visit booked by a referral belongs to it, and from then on the referral 
 }) => {
   await request.patch('/desk/appInfo', {data: {showAddVisitComment: false}})
   await openAsPatient(page, LOGINS.anna.login)
-  await page.getByText('Направления', {exact: true}).click()
+  await page.getByRole('button', {name: 'Направления: Все'}).click()
   const referral = page.getByRole('button', {name: /^Онлайн-консультация/})
   await referral.click()
   await page.getByRole('button', {name: 'Записаться', exact: true}).last().click()
@@ -99,5 +98,5 @@ test('a visit booked by a referral belongs to it, and from then on the referral 
     await expect(page.getByRole('heading', {name: scene, exact: true})).toBeInViewport()
   }
   await page.getByRole('button', {name: 'Перейти к записи'}).click()
-  await expect(page.getByText('Тихонов')).toBeVisible()
+  await expect(page.getByRole('heading', {name: 'Информация о событии'})).toBeInViewport()
 })

@@ -1,6 +1,12 @@
 import {expect, type Page, test} from '@playwright/test'
 import {LOGINS, VALID_CODE} from '../../server/logins'
-import {openAsGuest, openAsPatient, openSignIn, typeCredentials} from './patient'
+import {
+  openAsGuest,
+  openAsPatient,
+  openPasswordChange,
+  openSignIn,
+  typeCredentials,
+} from './patient'
 
 const NEW_PASSWORD = 'Snow-2030'
 
@@ -37,7 +43,7 @@ test('a patient chooses where the code for a new password goes, and signs in aga
   page,
 }) => {
   await openAsPatient(page, LOGINS.anna.login)
-  await page.getByRole('button', {name: 'Смена пароля'}).click()
+  await openPasswordChange(page)
   await page.getByRole('button', {name: 'Куда отправить код подтверждения?'}).click()
   await page.getByRole('button', {name: LOGINS.anna.login}).click()
   await goOn(page)

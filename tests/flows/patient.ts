@@ -10,7 +10,7 @@ export async function startFirstTime(page: Page) {
 
 export async function openAsGuest(page: Page) {
   await startFirstTime(page)
-  await expect(page.getByRole('tablist')).toBeVisible()
+  await expect(page.getByRole('tab', {name: 'Главная'})).toBeVisible()
 }
 
 /** The medical card is for patients only, so its tab asks a guest to sign in. */
@@ -32,5 +32,23 @@ export async function openAsPatient(page: Page, login: string) {
   await openSignIn(page)
   await typeCredentials(page, login)
   await typePin(page, '12341234')
-  await expect(page.getByRole('tablist')).toBeVisible()
+  await expect(page.getByRole('tab', {name: 'Главная'})).toBeVisible()
+}
+
+/** The doctors of the first speciality that the home tab offers. */
+export const openDoctors = (page: Page) => page.getByRole('button', {name: /^Терапевт/}).click()
+
+const openProfile = (page: Page) => page.getByRole('tab', {name: 'Профиль'}).click()
+
+export async function openPasswordChange(page: Page) {
+  await openProfile(page)
+  await page.getByRole('button', {name: 'Настройки'}).click()
+  await page.getByRole('button', {name: 'Сменить пароль'}).click()
+}
+
+/** Up to the press that signs out. */
+export async function askToSignOut(page: Page) {
+  await openProfile(page)
+  await page.getByRole('button', {name: 'Выйти'}).click()
+  return page.getByRole('dialog').getByRole('button', {name: 'Выйти'})
 }

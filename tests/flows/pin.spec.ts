@@ -13,7 +13,7 @@ test('the PIN is asked for at the next start, until the patient signs out', asyn
     '0',
   )
   await typePin(page, '1234')
-  await expect(page.getByRole('tablist')).toBeVisible()
+  await expect(page.getByRole('tab', {name: 'Главная'})).toBeVisible()
 
   await page.reload()
   await page.getByRole('button', {name: 'Выйти'}).click()
@@ -29,10 +29,10 @@ test('a finger opens the app once the patient has agreed to it', async ({page}) 
   await typePin(page, '12341234')
   await page.getByRole('button', {name: 'Да', exact: true}).click()
   await page.getByRole('button', {name: 'OK'}).click()
-  await expect(page.getByRole('tablist')).toBeVisible()
+  await expect(page.getByRole('tab', {name: 'Главная'})).toBeVisible()
 
   await page.reload()
   await expect(page.getByRole('alertdialog')).toContainText('Приложите палец')
   await page.getByRole('button', {name: 'OK'}).click()
-  await expect(page.getByRole('tablist')).toBeVisible()
+  await expect(page.getByRole('tab', {name: 'Главная'})).toBeVisible()
 })

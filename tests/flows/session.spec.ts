@@ -1,6 +1,6 @@
 import {expect, type Page, test} from '@playwright/test'
 import {LOGINS} from '../../server/logins'
-import {openAsPatient, typePin} from './patient'
+import {askToSignOut, openAsPatient, typePin} from './patient'
 
 test.beforeEach(({request}) => request.post('/desk/reset'))
 
@@ -9,13 +9,13 @@ test('of two tabs the later one is the app', async ({page, context}) => {
   const laterPage = await context.newPage()
   await laterPage.goto('/')
   await typePin(laterPage, '1234')
-  await expect(laterPage.getByRole('tablist')).toBeVisible()
+  await expect(laterPage.getByRole('tab', {name: 'Главная'})).toBeVisible()
 
   await page.bringToFront()
   await page.getByRole('link', {name: 'Пробная клиника'}).click()
   await typePin(page, '1234')
-  await expect(page.getByRole('tablist')).toBeVisible()
-  await expect(laterPage.getByRole('tablist')).toBeHidden()
+  await expect(page.getByRole('tab', {name: 'Главная'})).toBeVisible()
+  await expect(laterPage.getByRole('tab', {name: 'Главная'})).toBeHidden()
 })
 
 /** What the browser keeps of the app: all that is readable, and the names of the secrets. */
@@ -40,10 +40,11 @@ test('nothing is left of a patient who closes the app right after "Log out", wit
   await openAsPatient(page, LOGINS.anna.login)
   await expect.poll(() => readStorage(page)).toMatch(/Анна.*PIN_DATA/)
 
+  const signOut = await askToSignOut(page)
   await request.post('/desk/rules', {data: {path: '*', status: 0}})
-  await page.getByText('Выйти').click({noWaitAfter: true})
+  await signOut.click({noWaitAfter: true})
   await page.reload()
-  await expect(page.getByRole('tablist')).toBeVisible()
+  await expect(page.getByRole('tab', {name: 'Главная'})).toBeVisible()
   await expect.poll(() => readStorage(page)).toMatch(/"names":\[\]/)
   expect(await readStorage(page)).not.toContain('Анна')
 })

@@ -41,7 +41,7 @@ test('a browser is let in to the website from the app', async ({page, context}) 
   await page.bringToFront()
 
   await openAsPatient(page, LOGINS.boris.login)
-  await page.getByRole('button', {name: 'Вход на сайт'}).click()
+  await page.getByRole('button', {name: 'Войти на сайте'}).click()
   await page.getByRole('button', {name: 'Подтвердить'}).click()
   await expect(website.getByText('Вы вошли: Борис Орлов')).toBeVisible()
 })

@@ -4,7 +4,7 @@ import {openAsGuest, openAsPatient, startFirstTime, typePin} from './patient'
 
 test.beforeEach(({request}) => request.post('/desk/reset'))
 
-const isOpen = (page: Page) => expect(page.getByRole('tablist')).toBeVisible()
+const isOpen = (page: Page) => expect(page.getByRole('tab', {name: 'Главная'})).toBeVisible()
 
 test('a new patient swipes through the introduction', async ({page}) => {
   await page.goto('/')
@@ -84,7 +84,7 @@ test('whoever comes back after ten minutes is asked for the PIN', async ({page})
   await page.clock.fastForward('10:00')
   await show('visible')
 
-  await expect(page.getByRole('tablist')).toBeHidden()
+  await expect(page.getByRole('tab', {name: 'Главная'})).toBeHidden()
   await typePin(page, '1234')
   await expect(page.getByRole('tab', {name: 'Профиль', selected: true})).toBeVisible()
 })
