@@ -16,6 +16,7 @@ import {AppContentWrapper} from './AppContentWrapper'
 import {AppStack} from './AppStack'
 import {BehindPin} from './BehindPin'
 import {listenToBackButton} from './backButton'
+import {ChatPlaceholder} from './ChatPlaceholder'
 import {NavigationContainerWithTheme} from './NavigationContainerWithTheme'
 import {lockAfterAbsence} from './pinRelock'
 import {useSceneTracking} from './useSceneTracking'
@@ -68,5 +69,6 @@ const Overlays = () =>
       <CaptchaGlobalModal />
       <InAppBrowser />
       <ClinicSwitchDialog />
+      <ChatPlaceholder />
     </>
   )

@@ -5,17 +5,16 @@ import {openAsPatient} from './patient'
 
 test.beforeEach(({request}) => request.post('/desk/reset'))
 
-const openHome = (page: Page) => page.getByRole('tab', {name: 'Главная'}).click()
-async function openVisits(page: Page, login: string) {
-  await openAsPatient(page, login)
-  await openHome(page)
+async function openVisits(page: Page) {
+  await page.getByRole('tab', {name: 'Профиль'}).click()
   await page.getByRole('button', {name: 'Записи на прием'}).click()
 }
 
 test('a visit is paid by its invoice, also after the patient has left the bank’s page', async ({
   page,
 }) => {
-  await openVisits(page, LOGINS.zoya.login)
+  await openAsPatient(page, LOGINS.zoya.login)
+  await openVisits(page)
   await page.getByRole('button', {name: 'Оплатить'}).first().click()
   const bank = page.frameLocator('iframe')
   const payBill = page.getByRole('button', {name: /Оплатить счет/})
@@ -32,7 +31,7 @@ test('a visit is paid by its invoice, also after the patient has left the bank�
   await expect(page.getByText('Консультация успешно оплачена!')).toBeVisible()
 
   await page.getByRole('button', {name: 'На главную'}).click()
-  await page.getByRole('button', {name: 'Записи на прием'}).click()
+  await openVisits(page)
   await expect(page.getByText('22 января')).toBeVisible()
   await expect(page.getByText('Прием не оплачен')).toHaveCount(0)
 })
@@ -41,7 +40,8 @@ test('a cancelled visit is a past one; a refused cancellation changes nothing', 
   page,
   request,
 }) => {
-  await openVisits(page, LOGINS.anna.login)
+  await openAsPatient(page, LOGINS.anna.login)
+  await openVisits(page)
   await page.getByText('Соколова Мария Ивановна').click()
   const cancel = async () => {
     await page.getByRole('button', {name: 'Отменить запись'}).click()
@@ -54,7 +54,7 @@ test('a cancelled visit is a past one; a refused cancellation changes nothing', 
   await expect(page.getByText('Запись отменена')).toBeVisible()
 
   await page.getByRole('button', {name: 'На главную'}).click()
-  await page.getByRole('button', {name: 'Записи на прием'}).click()
+  await openVisits(page)
   await expect(page.getByText('Тихонов Илья Павлович').first()).toBeVisible()
   await expect(page.getByText('Соколова Мария Ивановна')).toHaveCount(0)
   await page.getByRole('tab', {name: 'Прошедшие'}).click()
@@ -62,7 +62,8 @@ test('a cancelled visit is a past one; a refused cancellation changes nothing', 
 })
 
 test('only a button that is held tells the doctor of an arrival', async ({page}) => {
-  await openVisits(page, LOGINS.anna.login)
+  await openAsPatient(page, LOGINS.anna.login)
+  await openVisits(page)
   const reports: string[] = []
   page.on('request', sent => {
     if (sent.url().includes('sendICameNotification')) reports.push(sent.method())
@@ -83,7 +84,8 @@ test('a visit of the list opens without a connection, and its list outlives it',
   page,
   request,
 }) => {
-  await openVisits(page, LOGINS.anna.login)
+  await openAsPatient(page, LOGINS.anna.login)
+  await openVisits(page)
   const visit = page.getByText('Тихонов Илья Павлович').first()
   await expect(visit).toBeVisible()
   await request.post('/desk/rules', {data: {path: '*', status: 0}})

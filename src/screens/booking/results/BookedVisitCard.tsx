@@ -9,6 +9,7 @@ import {useTranslation} from '@/i18n'
 import type {VisitSuccessInfo} from '@/scenes'
 import {AppText, borderRadius, createStylesHook, rem, TavIcon, useTheme} from '@/theme'
 import {AnalyticEventName, analytics} from '@/utils/analytics'
+import {getVisitTime} from '@/utils/visitTime'
 
 dayjs.extend(localizedFormat)
 
@@ -23,7 +24,9 @@ export function BookedVisitCard({visitInfo}: {visitInfo: VisitSuccessInfo}) {
   const {visit} = useVisit({specificRecordId: visitId, clinicId})
   const {addCalendarEvent, dateToString, isLoading: isAdding} = useAddCalendarEvent()
   const [isAdded, setIsAdded] = useState(false)
-  const start = parseDate(timeSlot)
+  // The slot is told by the clinic's clock. Once read, the visit tells the moment itself.
+  const time = getVisitTime(visit)
+  const start = time.start ?? parseDate(timeSlot)
 
   const booked = visit?.doctor
   const reportBooking = useEffectEvent(() => booked && reportNewVisit(visitInfo, booked))
@@ -37,7 +40,7 @@ export function BookedVisitCard({visitInfo}: {visitInfo: VisitSuccessInfo}) {
   const doctorLine = describeDoctor(doctor)
 
   const addToCalendar = async () => {
-    const end = start.add(visitKind?.duration || USUAL_DURATION, 'minute')
+    const end = time.end ?? start.add(visitKind?.duration || USUAL_DURATION, 'minute')
     const event = {
       title: doctorLine,
       startDate: dateToString(start),

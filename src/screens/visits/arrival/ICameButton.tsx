@@ -41,7 +41,6 @@ export function ICameButton({
   const {t} = useTranslation()
   const styles = useStyles()
   const progress = useSharedValue(0)
-  const [presses, setPresses] = useState(0)
   const [isHelpVisible, setIsHelpVisible] = useState(false)
   const helpTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
 
@@ -51,8 +50,9 @@ export function ICameButton({
   }
   const begin = () => {
     clearTimeout(helpTimer.current)
-    setIsHelpVisible(true)
-    setPresses(count => count + 1)
+    // So that it comes in anew when it has just been there.
+    setIsHelpVisible(false)
+    setTimeout(() => setIsHelpVisible(true))
   }
   const complete = () => {
     hideHelpLater()
@@ -123,7 +123,7 @@ export function ICameButton({
           </AppText>
         </View>
       </GestureDetector>
-      <ICameHelp key={presses} isVisible={isHelpVisible} />
+      <ICameHelp isVisible={isHelpVisible} />
     </>
   )
 }
