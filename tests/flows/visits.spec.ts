@@ -42,7 +42,8 @@ test('a cancelled visit is a past one; a refused cancellation changes nothing', 
 }) => {
   await openAsPatient(page, LOGINS.anna.login)
   await openVisits(page)
-  await page.getByText('Соколова Мария Ивановна').click()
+  const visit = page.getByRole('button', {name: /Соколова Мария Ивановна/})
+  await visit.click()
   const cancel = async () => {
     await page.getByRole('button', {name: 'Отменить запись'}).click()
     await page.getByRole('button', {name: 'Да', exact: true}).click()
@@ -55,10 +56,10 @@ test('a cancelled visit is a past one; a refused cancellation changes nothing', 
 
   await page.getByRole('button', {name: 'На главную'}).click()
   await openVisits(page)
-  await expect(page.getByText('Тихонов Илья Павлович').first()).toBeVisible()
-  await expect(page.getByText('Соколова Мария Ивановна')).toHaveCount(0)
+  await expect(page.getByRole('button', {name: /Кабинет УЗИ/})).toBeVisible()
+  await expect(visit).toHaveCount(0)
   await page.getByRole('tab', {name: 'Прошедшие'}).click()
-  await expect(page.getByText('Соколова Мария Ивановна')).toBeVisible()
+  await expect(visit).toBeVisible()
 })
 
 test('only a button that is held tells the doctor of an arrival', async ({page}) => {
@@ -86,7 +87,7 @@ test('a visit of the list opens without a connection, and its list outlives it',
 }) => {
   await openAsPatient(page, LOGINS.anna.login)
   await openVisits(page)
-  const visit = page.getByText('Тихонов Илья Павлович').first()
+  const visit = page.getByRole('button', {name: /Тихонов Илья Павлович/}).first()
   await expect(visit).toBeVisible()
   await request.post('/desk/rules', {data: {path: '*', status: 0}})
   await visit.click()
