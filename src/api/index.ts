@@ -52,6 +52,7 @@ export {
 } from './notifications'
 export {useChatInfo, useNaumenApiChatToken} from './operatorChat'
 export {restartReads} from './optimistic'
+export {useOwnerRead} from './ownerRead'
 export {
   chooseOwner,
   isOwnerParent,

@@ -54,7 +54,13 @@ export function Owners() {
     if (now !== before) scheduleOnRN(choose, now)
   })
 
-  if (owners.length === 0 && error) return <DataLoadingError onRetry={refetch} />
+  if (owners.length === 0 && error) {
+    return (
+      <View style={{paddingVertical: rem(16)}}>
+        <DataLoadingError onRetry={refetch} />
+      </View>
+    )
+  }
   if (owners.length === 0 || (isFetching && !chosen)) return <OwnerSkeleton width={pageWidth} />
 
   return (

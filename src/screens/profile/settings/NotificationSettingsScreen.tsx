@@ -7,12 +7,10 @@ import {useNotificationSettings} from './useNotificationSettings'
 
 /** What the clinic may write about, and on which way. */
 export function NotificationSettingsScreen() {
-  const {data, isFetching, error, refetch, toggleSetting} = useNotificationSettings()
+  const {data, isLoading, error, refetch, toggleSetting} = useNotificationSettings()
   const styles = useStyles()
   const translateName = useNames()
-  if (!data) {
-    return <ContentState isLoading={isFetching || !error} error={error} onRetry={refetch} />
-  }
+  if (!data) return <ContentState isLoading={isLoading} error={error} onRetry={refetch} />
   return (
     <ScrollView contentContainerStyle={styles.page}>
       {groupByRecordType(data).map(([recordType, items]) => (

@@ -7,7 +7,7 @@ import {
   queryClient,
   STALE_TIME,
   useGetErrorMessage,
-  useUserInfo,
+  useOwnerRead,
 } from '@/api'
 import type {NotificationSettingItem} from '@/api/schema'
 import {useTranslation} from '@/i18n'
@@ -19,13 +19,14 @@ const isSame = (one: NotificationSettingItem, other: NotificationSettingItem) =>
 export function useNotificationSettings() {
   const {t} = useTranslation()
   const {getErrorMessage} = useGetErrorMessage()
-  const {mmkId} = useUserInfo()
+  const {owner, isOwnerKnown, toOwnerRead} = useOwnerRead()
+  const {mmkId} = owner
   const query = {mmkId}
   const read = $api.useQuery(
     'get',
     '/user/notificationSettings',
     {params: {query}},
-    {staleTime: STALE_TIME.USER_PROFILE, enabled: !!mmkId, placeholderData: undefined},
+    {staleTime: STALE_TIME.USER_PROFILE, enabled: isOwnerKnown, placeholderData: undefined},
   )
   const {mutateAsync} = $api.useMutation('post', '/user/notificationSettings')
   const lastWrite = useRef(Promise.resolve())
@@ -50,5 +51,5 @@ export function useNotificationSettings() {
     return lastWrite.current
   }
 
-  return {...read, toggleSetting}
+  return {...toOwnerRead(read), toggleSetting}
 }
