@@ -11,8 +11,8 @@ import {toPng} from '../drawings/png'
 import {Refusal} from '../routes'
 import {MINUTE} from '../time'
 import type {ChatRoom} from './records'
-import {findUser, isGroup, markRead, roomKey, userIdOf} from './rooms'
-import {cutLine, setPresence, tellRoom, tellUser, writeAs} from './sockets'
+import {findUser, isGroup, markRead, roomKey, toUser, userIdOf} from './rooms'
+import {cutLine, setPresence, tell, writeAs} from './sockets'
 
 /** Plays the clinic's staff in the chat, and makes the way there bad. */
 export function createChatDesk(clinic: Clinic) {
@@ -72,13 +72,13 @@ export function createChatDesk(clinic: Clinic) {
     const message = room.messages.find(({_id}) => _id === c.req.param('id'))
     if (!message) throw new Refusal(404, 'notFound')
     message.isRevoke = true
-    tellRoom(clinic, room, 'revokeMessage', {_id: message._id})
+    tell(clinic.chatServer.to(roomKey(room)), 'revokeMessage', {_id: message._id})
     return c.body(null, 204)
   })
   desk.post('/rooms/:key/typing', c => {
     const room = c.get('room')
     const ids = isGroup(room) ? {groupId: room.groupId} : {contactId: patientOf(room)}
-    tellRoom(clinic, room, 'typing', {userId: staffOf(room), ...ids})
+    tell(clinic.chatServer.to(roomKey(room)), 'typing', {userId: staffOf(room), ...ids})
     return c.body(null, 204)
   })
   desk.post('/rooms/:key/read', c => {
@@ -88,7 +88,7 @@ export function createChatDesk(clinic: Clinic) {
     const userId = staffOf(room)
     markRead(room, userId, newest._id)
     const ids = isGroup(room) ? {groupId: room.groupId} : {contactId: patientOf(room)}
-    tellRoom(clinic, room, 'markAsRead', {userId, _id: newest._id, ...ids})
+    tell(clinic.chatServer.to(roomKey(room)), 'markAsRead', {userId, _id: newest._id, ...ids})
     return c.body(null, 204)
   })
   // {isHere}
@@ -137,6 +137,7 @@ type CallEvent = 'startConference' | 'pauseConference' | 'resumeConference' | 's
 /** A consultation lasts half an hour. */
 function callPatient(clinic: Clinic, patient: number, doctor: number, event: CallEvent) {
   const {calls} = clinic.chat
+  const devices = clinic.chatServer.to(toUser(patient))
   const remainingDuration = 30 * MINUTE
   const call: ConferenceData = calls.get(patient) ?? {
     id: Date.now(),
@@ -150,13 +151,13 @@ function callPatient(clinic: Clinic, patient: number, doctor: number, event: Cal
   }
   if (event === 'stopConference') calls.delete(patient)
   else calls.set(patient, call)
-  tellUser(clinic, patient, event, call)
-  if (event === 'stopConference') return tellUser(clinic, patient, 'conferenceDeleteTimer', null)
+  tell(devices, event, call)
+  if (event === 'stopConference') return tell(devices, 'conferenceDeleteTimer', null)
 
   const timeToEnd = Date.parse(call.finishDate ?? '') - Date.now()
   const seconds = Math.floor(timeToEnd / 1000)
   const timer = event === 'pauseConference' ? 'conferencePauseTimer' : 'conferenceTimer'
-  tellUser(clinic, patient, timer, {
+  tell(devices, timer, {
     timeToEnd,
     minutes: Math.floor(seconds / 60),
     seconds: seconds % 60,

@@ -1,13 +1,6 @@
 import type {Server as HttpServer} from 'node:http'
 import {Server} from 'socket.io'
-import type {
-  AppEvents,
-  OutgoingChatMessage,
-  RoomIds,
-  ServerEvents,
-  ServerNews,
-  SocketAnswer,
-} from '@/chat/wire'
+import type {AppEvents, OutgoingChatMessage, RoomIds, ServerNews, SocketAnswer} from '@/chat/wire'
 import type {Clinic} from '../clinic'
 import type {ChatRule} from '../deskState'
 import type {ChatRoom, ChatServer, ChatSocket} from './records'
@@ -41,29 +34,14 @@ export function openChatServer(clinic: Clinic, server: HttpServer) {
   clinic.chatServer.on('connection', socket => welcome(clinic, socket))
 }
 
-/** Tells all devices of one user. */
-export const tellUser = <Event extends keyof ServerNews>(
-  {chatServer}: Clinic,
-  userId: number,
+type Listeners = {emit: (...details: never[]) => unknown}
+
+/** Tells a socket or a room of sockets: `clinic.chatServer.to(toUser(id))`, or `.to(roomKey(room))`. */
+export const tell = <Event extends keyof ServerNews>(
+  listeners: Listeners,
   event: Event,
   data: ServerNews[Event],
-) => tell(chatServer.to(toUser(userId)), event, data)
-
-/** Tells everybody who has joined the room. */
-export const tellRoom = <Event extends keyof ServerNews>(
-  {chatServer}: Clinic,
-  room: ChatRoom,
-  event: Event,
-  data: ServerNews[Event],
-) => tell(chatServer.to(roomKey(room)), event, data)
-
-type Listeners = {emit: (event: keyof ServerEvents, envelope: {data: never}) => unknown}
-
-const tell = <Event extends keyof ServerNews>(
-  listeners: unknown,
-  event: Event,
-  data: ServerNews[Event],
-) => (listeners as Listeners).emit(event, {data: data as never})
+) => listeners.emit(event as never, {data} as never)
 
 const wait = (milliseconds = 0) => new Promise(resolve => setTimeout(resolve, milliseconds))
 
@@ -120,14 +98,14 @@ function welcome(clinic: Clinic, socket: ChatSocket) {
   on('markAsRead', message => {
     const room = roomOf(message)
     markRead(room, userId, message._id)
-    tellRoom(clinic, room, 'markAsRead', {...message, userId})
+    tell(clinic.chatServer.to(roomKey(room)), 'markAsRead', {...message, userId})
   })
   on('revokeMessage', message => {
     const room = roomOf(message)
     const own = room.messages.find(({_id}) => _id === message._id)
     if (own?.userId !== userId) return
     own.isRevoke = true
-    tellRoom(clinic, room, 'revokeMessage', {_id: own._id})
+    tell(clinic.chatServer.to(roomKey(room)), 'revokeMessage', {_id: own._id})
   })
 }
 
@@ -198,7 +176,7 @@ export function writeAs(
 ) {
   const kept = keepMessage(clinic, room, userId, message)
   markRead(room, userId, kept._id)
-  tellRoom(clinic, room, isGroup(room) ? 'groupMessage' : 'privateMessage', kept)
+  tell(clinic.chatServer.to(roomKey(room)), isGroup(room) ? 'groupMessage' : 'privateMessage', kept)
   return kept
 }
 
@@ -207,6 +185,10 @@ export function setPresence(clinic: Clinic, userId: number, isHere: boolean) {
   if (isHere) clinic.chat.away.delete(userId)
   else clinic.chat.away.add(userId)
   for (const room of clinic.chat.rooms.filter(({members}) => members.includes(userId))) {
-    tellUser(clinic, otherMember(room, userId), isHere ? 'userOnline' : 'userOffline', userId)
+    tell(
+      clinic.chatServer.to(toUser(otherMember(room, userId))),
+      isHere ? 'userOnline' : 'userOffline',
+      userId,
+    )
   }
 }
