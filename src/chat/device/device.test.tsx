@@ -1,4 +1,4 @@
-import {act, render, screen} from '@testing-library/react'
+import {act, fireEvent, getConfig, render, screen} from '@testing-library/react'
 import {useDraft} from '../hooks/useDraft'
 import {useChatStoreApi} from '../store/ChatStoreContext'
 import {ChatStoreProvider} from '../store/ChatStoreProvider'
@@ -64,9 +64,9 @@ test('the next opening begins with the newest messages and the unsent ones, and 
 test('forgetting the patient ends the open chat first, for its room still keeps what was typed', async () => {
   openChat()
   act(() => store.getState().setBulkChatData(chatData))
-  const {container} = openChat()
-  expect(container.querySelector('input')).not.toBeNull()
-  await act(forgetChat)
+  fireEvent.change(screen.getByRole('textbox'), {target: {value: 'It still hurts'}})
+  // As in the app: React draws by itself, without the tests' help.
+  await getConfig().asyncWrapper(forgetChat)
   expect(screen.queryByRole('textbox')).toBeNull()
   expect({...localStorage}).toEqual({})
 

@@ -56,6 +56,8 @@ test.each<Road>([
   const [message] = getOwn()
   if (message && end === 'not sent') await outbox.retry(message, DOCTOR)
   expect(await whenSettled()).toBe('delivered')
+  // A second one would be on its way now.
+  await wait(100)
   expect(getOwn()).toHaveLength(1)
   expect(await desk.getReceived()).toHaveLength(1)
   expect(getFailedMessages()).toEqual([])
@@ -109,6 +111,7 @@ test.each([
   const [message] = second.getOwn()
   if (message && end === 'not sent') await second.outbox.retry(message, DOCTOR)
   expect(await second.whenSettled()).toBe('delivered')
+  await wait(100)
   expect(device.files.size).toBe(0)
 
   const arrived = await desk.getReceived()
