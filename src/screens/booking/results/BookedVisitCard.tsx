@@ -24,9 +24,7 @@ export function BookedVisitCard({visitInfo}: {visitInfo: VisitSuccessInfo}) {
   const {visit} = useVisit({specificRecordId: visitId, clinicId})
   const {addCalendarEvent, dateToString, isLoading: isAdding} = useAddCalendarEvent()
   const [isAdded, setIsAdded] = useState(false)
-  // The slot is told by the clinic's clock. Once read, the visit tells the moment itself.
-  const time = getVisitTime(visit)
-  const start = time.start ?? parseDate(timeSlot)
+  const start = parseDate(timeSlot)
 
   const booked = visit?.doctor
   const reportBooking = useEffectEvent(() => booked && reportNewVisit(visitInfo, booked))
@@ -40,10 +38,12 @@ export function BookedVisitCard({visitInfo}: {visitInfo: VisitSuccessInfo}) {
   const doctorLine = describeDoctor(doctor)
 
   const addToCalendar = async () => {
+    // The slot is told by the clinic's clock. Once read, the visit tells the moment itself.
+    const time = getVisitTime(visit)
     const end = time.end ?? start.add(visitKind?.duration || USUAL_DURATION, 'minute')
     const event = {
       title: doctorLine,
-      startDate: dateToString(start),
+      startDate: dateToString(time.start ?? start),
       endDate: dateToString(end),
     }
     try {
