@@ -137,7 +137,8 @@ export function accounts(): Account[] {
     newAccount(gleb, {expiredPassword: 'withoutToken'}),
     newAccount(daria, {expiredPassword: 'withToken'}),
     newAccount(egor),
-    newAccount(zoya),
+    // More than a page of them.
+    newAccount(zoya, {favourites: new Set(Array.from({length: 45}, (_, index) => 101 + index))}),
     newAccount(ilya),
   ]
 }

@@ -68,7 +68,11 @@ function specialCases(): Schedule[] {
   })
   const isaeva = doctor(7, 'Исаева Тамара Львовна', speciality(4), {ageGroup: 'Unknown'})
   const krylov = doctor(8, 'Крылов Степан Ильич', speciality(5), {})
-  const zimina = doctor(9, 'Зимина Алла Борисовна', speciality(6), {workExperience: 30})
+  const zimina = doctor(9, 'Зимина-Белозерская Александра Вениаминовна', speciality(6), {
+    workExperience: 30,
+    description:
+      'Лечит заболевания уха, горла и носа у взрослых и детей с трёх лет. Подбирает лечение так, чтобы по возможности обойтись без операции, а если она всё-таки нужна, ведёт пациента от первого осмотра до выздоровления. Принимает с аллергиями, храпом, снижением слуха, головокружениями и частыми ангинами.\n\nКаждую весну читает открытые лекции для родителей о том, когда насморк ребёнка пора показать врачу.',
+  })
 
   return [
     // One doctor at two branches: two rows that differ by clinic and schedule alone.
@@ -83,7 +87,7 @@ function specialCases(): Schedule[] {
     schedule(isaeva, 3, [speciality(4)], {visitKinds: []}),
     schedule(krylov, 1, [speciality(5)], {load: 100}),
     // On leave: a doctor without any planning.
-    schedule(zimina, 2, [speciality(6)], {hours: undefined}),
+    schedule(zimina, 2, [6, 10, 11, 12, 4].map(speciality), {hours: undefined}),
     cabinet('Кабинет УЗИ', 1, speciality(16), {admission: FASTING}),
     cabinet('Процедурный кабинет', 1, speciality(17), {worksDaily: true}),
     cabinet('Процедурный кабинет', 5, speciality(17), {}),

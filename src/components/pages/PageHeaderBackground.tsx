@@ -14,5 +14,5 @@ export const PageHeaderBackground = () => (
 )
 
 const styles = StyleSheet.create({
-  background: {position: 'absolute', top: 0, left: 0},
+  background: {position: 'absolute', top: 0, left: 0, pointerEvents: 'none'},
 })

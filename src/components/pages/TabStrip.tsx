@@ -27,7 +27,8 @@ export function TabStrip<Id extends string>({items, selectedTab, onSelect}: TabS
       horizontal
       showsHorizontalScrollIndicator={false}
       accessibilityRole="tablist"
-      contentContainerStyle={styles.strip}
+      style={styles.strip}
+      contentContainerStyle={styles.content}
     >
       {items.map(({id, title}) => (
         <TabItem
@@ -67,7 +68,9 @@ function TabItem({title, isSelected, onPress}: TabItemProps) {
 }
 
 const useStyles = createStylesHook(colors => ({
-  strip: {minWidth: '100%', justifyContent: 'center', paddingHorizontal: rem(10)},
+  // Only as wide as its tabs: beside them a finger scrolls the page.
+  strip: {flexGrow: 0, alignSelf: 'center', maxWidth: '100%'},
+  content: {paddingHorizontal: rem(10)},
   tab: {
     alignItems: 'center',
     margin: rem(5),

@@ -41,6 +41,8 @@ export function DoctorPageHeader({
 
   return (
     <Animated.View
+      // In an animated style a browser wouldn't know this value.
+      pointerEvents="box-none"
       style={[
         styles.header,
         {height: open + topInset, paddingTop: rem(50) + topInset},
@@ -92,6 +94,7 @@ export function DoctorPageHeader({
         </Animated.View>
       )}
       <Animated.View
+        pointerEvents="box-none"
         onLayout={animation.onChildrenLayout}
         style={[styles.children, animation.childrenStyle]}
       >
@@ -113,13 +116,12 @@ const useStyles = createStylesHook(colors => ({
     zIndex: 1,
     alignItems: 'center',
     overflow: 'hidden',
-    pointerEvents: 'box-none',
   },
   fullName: {marginBottom: rem(5)},
   text: {color: colors.staticWhite},
   specialization: {marginBottom: rem(16)},
   specializationText: {color: colors.staticWhite, fontSize: rem(14), lineHeight: rem(16)},
   rating: {marginBottom: rem(16)},
-  children: {width: '100%', pointerEvents: 'box-none'},
+  children: {width: '100%'},
   back: {position: 'absolute', left: NAV_LEFT_PADDING},
 }))

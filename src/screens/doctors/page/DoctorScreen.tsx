@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {StatusBar, useWindowDimensions, View} from 'react-native'
+import {StatusBar, StyleSheet, useWindowDimensions, View} from 'react-native'
 import Animated from 'react-native-reanimated'
 import {useAppInfo, useClinicDoctor} from '@/api'
 import {DataLoadingError, Loader, TabStrip, useCollapsingScroll} from '@/components'
@@ -45,8 +45,15 @@ function DoctorPage({doctorId, clinicId, initialTab = DoctorTabsEnum.About}: Doc
     if (item && !isSchedule) return <DoctorAboutTab doctor={item.doctor} />
     if (item && isAnswered) return <DoctorSpecialities doctor={item.doctor} />
     if (isLoading) return <Loader />
-    if (error) return <DataLoadingError onRetry={refetch} />
-    return <AppText align="center">{t('doctorsList.empty')}</AppText>
+    return (
+      <View style={styles.notice}>
+        {error ? (
+          <DataLoadingError onRetry={refetch} />
+        ) : (
+          <AppText align="center">{t('doctorsList.empty')}</AppText>
+        )}
+      </View>
+    )
   }
 
   return (
@@ -84,3 +91,7 @@ function DoctorPage({doctorId, clinicId, initialTab = DoctorTabsEnum.About}: Doc
     </View>
   )
 }
+
+const styles = StyleSheet.create({
+  notice: {paddingVertical: rem(35)},
+})
