@@ -46,17 +46,17 @@ export function storyPicture({icon: name, title, text}: StoryPage, seed: number)
     wrap(words, length)
       .map(
         (line, index) =>
-          `<text x="90" y="${top + index * size * 1.3}" font-family="Montserrat" font-size="${size}" font-weight="${weight}" fill="#fff">${line}</text>`,
+          `<text x="150" y="${top + index * size * 1.3}" font-family="Montserrat" font-size="${size}" font-weight="${weight}" fill="#fff">${line}</text>`,
       )
       .join('')
-  const titleLines = wrap(title, 17).length
+  const titleLines = wrap(title, 15).length
   return svg(
     1080,
     1920,
     background(seed, 1080, 1920) +
       icon(name, 540, 620, 520, '#FFFFFF') +
-      lines(title, 17, 92, 1080, 700) +
-      lines(text, 31, 50, 1080 + titleLines * 120 + 30, 500),
+      lines(title, 15, 92, 1080, 700) +
+      lines(text, 27, 50, 1080 + titleLines * 120 + 30, 500),
   )
 }
 

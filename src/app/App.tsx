@@ -9,6 +9,7 @@ import {LanguageProvider} from '@/i18n'
 import {CaptchaGlobalModal} from '@/screens/auth'
 import {ClinicSwitchDialog} from '@/screens/home'
 import {StoreReviewRequestor} from '@/screens/storeReview'
+import {StoryModal} from '@/screens/stories'
 import {applicationStore, selectIsPinOwed, useAppSelector} from '@/store'
 import {ThemeProvider} from '@/theme'
 import {analytics} from '@/utils/analytics'
@@ -67,6 +68,7 @@ const Overlays = () =>
     <>
       <StoreReviewRequestor />
       <CaptchaGlobalModal />
+      <StoryModal />
       <InAppBrowser />
       <ClinicSwitchDialog />
       <ChatPlaceholder />

@@ -1,8 +1,10 @@
+import {addStoryMiddlewareListeners} from '@/screens/stories'
 import {addApiListeners, addAuthListeners} from '@/session'
 import {startListening} from '@/store'
 
 /** Effects of one action start in this order. */
 export function addListeners() {
+  addStoryMiddlewareListeners(startListening)
   addApiListeners(startListening)
   addAuthListeners(startListening)
 }

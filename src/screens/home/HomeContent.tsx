@@ -8,6 +8,7 @@ import {useTranslation} from '@/i18n'
 import {useNavigation} from '@/scenes'
 import {DirectionItem} from '@/screens/medcard'
 import {PromoPreviewList} from '@/screens/promotions'
+import {StoryWidget} from '@/screens/stories'
 import {VisitEventItem} from '@/screens/visits'
 import {rem, theme} from '@/theme'
 import {AppCodesPicker} from './clinics/AppCodesPicker'
@@ -70,6 +71,7 @@ export function HomeContent({
         </View>
       )}
       <FastDecisions />
+      <StoryWidget isAutoPlayStoryEnabled={isAuthorized} />
       {hasFailure && (
         <View style={styles.failure}>
           <DataLoadingError onRetry={onRetry} />

@@ -71,6 +71,10 @@ export const home: typeof ru = {
     showDetailTerms: 'Detailed terms',
   },
   StoriesWidget: {
+    story: 'Story',
+    soundOn: 'Turn the sound on',
+    soundOff: 'Turn the sound off',
+    like: 'Like',
     mediaCacheError: 'Error loading story.',
     mediaPlayError: 'Failed to play media.',
     unavailableStoryAlert: {

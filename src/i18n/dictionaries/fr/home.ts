@@ -71,6 +71,10 @@ export const home: typeof ru = {
     showDetailTerms: 'Conditions détaillées',
   },
   StoriesWidget: {
+    story: 'Story',
+    soundOn: 'Activer le son',
+    soundOff: 'Couper le son',
+    like: "J'aime",
     mediaCacheError: "Erreur lors du chargement de l'histoire.",
     mediaPlayError: 'Impossible de lire le média.',
     unavailableStoryAlert: {

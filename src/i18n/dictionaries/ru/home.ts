@@ -69,6 +69,10 @@ export const home = {
     showDetailTerms: 'Подробные условия',
   },
   StoriesWidget: {
+    story: 'История',
+    soundOn: 'Включить звук',
+    soundOff: 'Выключить звук',
+    like: 'Нравится',
     mediaCacheError: 'Ошибка загрузки истории.',
     mediaPlayError: 'Ошибка воспроизведения.',
     unavailableStoryAlert: {

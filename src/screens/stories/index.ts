@@ -1,0 +1,3 @@
+export {addStoryMiddlewareListeners} from './listeners'
+export {StoryModal} from './StoryModal'
+export {StoryWidget} from './StoryWidget'

@@ -1,0 +1,60 @@
+import {useEventListener} from 'expo'
+import {useVideoPlayer, VideoView} from 'expo-video'
+import {useEffect} from 'react'
+import {StyleSheet} from 'react-native'
+
+interface StoryVideoProps {
+  source: string
+  isActive: boolean
+  isPaused: boolean
+  isSoundOn: boolean
+  onLoad: () => void
+  onError: () => void
+  onEnd: () => void
+}
+
+export function StoryVideo({
+  source,
+  isActive,
+  isPaused,
+  isSoundOn,
+  onLoad,
+  onError,
+  onEnd,
+}: StoryVideoProps) {
+  const player = useVideoPlayer(source, created => {
+    created.muted = true
+  })
+
+  useEventListener(player, 'statusChange', ({status}) => {
+    if (status === 'readyToPlay') onLoad()
+    if (status === 'error') onError()
+  })
+  useEventListener(player, 'playToEnd', () => {
+    if (isActive) onEnd()
+  })
+
+  useEffect(() => {
+    player.muted = !isSoundOn
+  }, [player, isSoundOn])
+  useEffect(() => {
+    if (isPaused) player.pause()
+    else player.play()
+  }, [player, isPaused])
+  // A story that was left half-way begins anew.
+  useEffect(() => {
+    if (!isActive) player.currentTime = 0
+  }, [player, isActive])
+
+  return (
+    <VideoView
+      // The library's browser form has a player type of its own, which its hook doesn't give.
+      player={player as never}
+      nativeControls={false}
+      contentFit="cover"
+      style={styles.fill}
+    />
+  )
+}
+
+const styles = StyleSheet.create({fill: {width: '100%', height: '100%'}})

@@ -1,0 +1,94 @@
+import {type ReactNode, useEffect} from 'react'
+import {StyleSheet, useWindowDimensions, View} from 'react-native'
+import {GestureDetector} from 'react-native-gesture-handler'
+import Animated, {useAnimatedStyle} from 'react-native-reanimated'
+import type {StoryItem} from '@/api/schema'
+import {useAppState, useEffectSkipFirstRender, useSafeAreaInsets} from '@/hooks'
+import {
+  pauseStory,
+  playStory,
+  selectCurrentStoryId,
+  selectStoryIdsFromMediaCache,
+  useAppDispatch,
+  useAppSelector,
+} from '@/store'
+import {useTheme} from '@/theme'
+import {useStories} from '../useStories'
+import {StoryControls} from './StoryControls'
+import {StoryMedia} from './StoryMedia'
+import {useStoryGesture} from './useStoryGesture'
+
+/** The stories side by side, with the open one on the screen. */
+export default function StoryViewer() {
+  const {colors} = useTheme()
+  const {width, height} = useWindowDimensions()
+  const {top, bottom} = useSafeAreaInsets()
+  const shownIds = useAppSelector(selectStoryIdsFromMediaCache)
+  const openId = useAppSelector(selectCurrentStoryId)
+  const stories = useStories().stories.filter(({storyId}) => shownIds.includes(storyId))
+  const index = stories.findIndex(({storyId}) => storyId === openId)
+  const {gesture, rowX, fallY, showPage} = useStoryGesture({index, count: stories.length})
+  usePauseInBackground()
+
+  useEffect(() => {
+    if (index >= 0) showPage(index)
+  }, [index, showPage])
+
+  const rowStyle = useAnimatedStyle(() => ({transform: [{translateX: -rowX.get()}]}))
+  const fallStyle = useAnimatedStyle(() => ({transform: [{translateY: fallY.get()}]}))
+  const backdropStyle = useAnimatedStyle(() => ({opacity: 1 - fallY.get() / height}))
+
+  /** The open story and its neighbours, each in its place. */
+  const drawPages = (draw: (story: StoryItem) => ReactNode) =>
+    stories.map(
+      (story, place) =>
+        Math.abs(place - index) <= 1 && (
+          <View
+            key={story.storyId}
+            aria-hidden={place !== index}
+            pointerEvents="box-none"
+            style={[styles.page, {width, left: place * width}]}
+          >
+            {draw(story)}
+          </View>
+        ),
+    )
+
+  return (
+    <View style={styles.fill}>
+      <Animated.View
+        style={[StyleSheet.absoluteFill, {backgroundColor: colors.staticBlack}, backdropStyle]}
+      />
+      <Animated.View style={[styles.fill, {marginTop: top, marginBottom: bottom}, fallStyle]}>
+        <GestureDetector gesture={gesture}>
+          <View style={styles.fill}>
+            <Animated.View style={[StyleSheet.absoluteFill, rowStyle]}>
+              {drawPages(story => (
+                <StoryMedia story={story} />
+              ))}
+            </Animated.View>
+          </View>
+        </GestureDetector>
+        {/* Beside the gestures, so that a press on a button is nothing else. */}
+        <Animated.View pointerEvents="box-none" style={[StyleSheet.absoluteFill, rowStyle]}>
+          {drawPages(story => (
+            <StoryControls story={story} />
+          ))}
+        </Animated.View>
+      </Animated.View>
+    </View>
+  )
+}
+
+function usePauseInBackground() {
+  const dispatch = useAppDispatch()
+  const isActive = useAppState() === 'active'
+  useEffectSkipFirstRender(() => {
+    dispatch(isActive ? playStory() : pauseStory())
+  }, [isActive])
+}
+
+const styles = StyleSheet.create({
+  fill: {flex: 1},
+  page: {position: 'absolute', top: 0, bottom: 0},
+})
