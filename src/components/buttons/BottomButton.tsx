@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native'
+import {Image} from '@/platform/image'
 import {rem, useTheme} from '@/theme'
-import {Image} from '../signs/Image'
 import {GradientButton, type GradientButtonProps} from './GradientButton'
 
 const blurBackground = require('@/assets/bitmaps/blurBackground.png')

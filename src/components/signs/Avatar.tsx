@@ -2,10 +2,10 @@ import {useState} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {useMakeApiImageUri} from '@/api'
 import {defaultBrandImagesColors} from '@/config/colors'
+import {Image} from '@/platform/image'
 import {rem, useTheme} from '@/theme'
 import {TouchableOpacity, type TouchableOpacityProps} from '../buttons/touchables'
 import {makeDocNoPhotoWithCustomBg} from './docNoPhoto'
-import {Image} from './Image'
 
 export interface AvatarProps extends Omit<TouchableOpacityProps, 'style'> {
   /** A picture that is at hand, such as one just picked. Wins over all others. */

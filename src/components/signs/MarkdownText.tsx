@@ -1,9 +1,9 @@
 import MarkdownView, {type RenderRules} from '@ronradtke/react-native-markdown-display'
 import {type ComponentProps, useState} from 'react'
 import {type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native'
+import {Image} from '@/platform/image'
 import {AppText, createStylesHookRaw, fonts, rem, textStyles} from '@/theme'
 import {openAddress} from '@/utils/openAddress'
-import {Image} from './Image'
 
 export interface MarkdownProps {
   text: string

@@ -2,11 +2,11 @@ import {useSyncExternalStore} from 'react'
 import {View} from 'react-native'
 import {useSafeAreaInsets} from '@/hooks/useSafeAreaInsets'
 import {useTranslation} from '@/i18n'
+import {ModalWindow} from '@/platform/modalWindow'
 import {WebPage} from '@/platform/webPage'
 import {AppText, createStylesHook, rem, TavIcon, useTheme} from '@/theme'
 import {inAppBrowser} from '@/utils/inAppBrowser'
 import {TouchableOpacity} from '../buttons/touchables'
-import {ModalWindow} from './ModalWindow'
 
 /** A page of the web over the whole app. `openAddress` opens it. */
 export function InAppBrowser() {

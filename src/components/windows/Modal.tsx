@@ -1,10 +1,10 @@
 import {type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native'
 import {useTranslation} from '@/i18n'
+import {ModalWindow} from '@/platform/modalWindow'
+import type {ModalWindowProps} from '@/platform/modalWindow.types'
 import {getShadow} from '@/platform/shadow'
 import {rem, TavIcon, useCommonStyles, useTheme} from '@/theme'
 import {TouchableOpacity, TouchableWithoutFeedback} from '../buttons/touchables'
-import {ModalWindow} from './ModalWindow'
-import type {ModalWindowProps} from './ModalWindow.types'
 
 /** The least distance between the card and each edge of the window. */
 const WRAPPER_MARGIN = rem(45)

@@ -8,9 +8,9 @@ import {
   TouchableOpacity,
   TouchableWithoutFeedback,
 } from '@/components'
-import {ModalWindow} from '@/components/windows/ModalWindow'
 import {useIsAnyModalOpened} from '@/components/windows/modalSheet/modalStore'
 import {useTranslation} from '@/i18n'
+import {ModalWindow} from '@/platform/modalWindow'
 import {AppText, borderRadius, createStylesHook, rem, TavIcon, useTheme} from '@/theme'
 
 /** What the clinic says to a wanted visit. */

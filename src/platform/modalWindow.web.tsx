@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 import {Modal, StyleSheet, View} from 'react-native'
-import {onHardwareBack} from '@/platform/back'
-import {noFocusRing} from '../buttons/noFocusRing'
-import type {ModalWindowProps} from './ModalWindow.types'
+import {onHardwareBack} from './back'
+import type {ModalWindowProps} from './modalWindow.types'
+import {noFocusRing} from './noFocusRing'
 
 /** The toolkit's window knows Escape alone, and closes several windows with one press of it. */
 export function ModalWindow({isVisible, onBack, children, ...windowProps}: ModalWindowProps) {

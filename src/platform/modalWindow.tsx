@@ -1,6 +1,6 @@
 import {Modal, StyleSheet} from 'react-native'
 import {GestureHandlerRootView} from 'react-native-gesture-handler'
-import type {ModalWindowProps} from './ModalWindow.types'
+import type {ModalWindowProps} from './modalWindow.types'
 
 /** A window of its own above the whole app. */
 export const ModalWindow = ({isVisible, onBack, children, ...windowProps}: ModalWindowProps) => (
