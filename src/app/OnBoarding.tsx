@@ -7,14 +7,13 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native'
-import {SvgXml} from 'react-native-svg'
 import {
   onboardingBookingSvg,
   onboardingChatSvg,
   onboardingFamilySvg,
   onboardingWelcomeSvg,
 } from '@/assets/illustrations'
-import {BorderlessButton, GradientButton} from '@/components'
+import {BorderlessButton, Drawing, GradientButton} from '@/components'
 import brandConfig from '@/config/brandConfig'
 import {useSafeAreaInsets} from '@/hooks'
 import {type TranslationKey, useTranslation} from '@/i18n'
@@ -149,7 +148,7 @@ function SlideView({picture, title, description}: Slide) {
   return (
     <View style={[styles.slide, {width}]}>
       <View style={styles.picture}>
-        <SvgXml xml={picture} width="100%" height="100%" />
+        <Drawing xml={picture} width="100%" height="100%" />
       </View>
       <AppText align="center" style={styles.title}>
         {join(title)}

@@ -2,9 +2,8 @@ import {brandImagesColors} from '@brand/assets/imagesColors'
 import {useEffect, useState} from 'react'
 import {View} from 'react-native'
 import Animated from 'react-native-reanimated'
-import Svg, {Path} from 'react-native-svg'
 import {useAppInfo} from '@/api'
-import {GradientButton, Image} from '@/components'
+import {Drawing, GradientButton, Image} from '@/components'
 import {useInternetConnectionInfo, useTimer} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {splash} from '@/platform/splash'
@@ -36,28 +35,18 @@ export function Startup({progress = 0}: {progress?: number}) {
   )
 }
 
+const makeBackground = (fill: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 375 812" preserveAspectRatio="xMidYMid slice">
+  <path fill="${fill}" d="M-40 62C18 22 96 34 132 86c34 50 12 96-12 140-28 50-66 92-122 84-40-6-66-38-70-88-4-60-6-128 32-160Z
+    M330 214c22-20 62-18 74 8 12 28-2 62-30 70-26 6-54-8-58-34-2-18 2-32 14-44Z
+    M232 520c46-44 118-60 172-34 50 24 68 84 62 144-8 76-54 140-126 152-70 12-142-26-158-92-16-64 8-130 50-170Z"/>
+</svg>`
+
 function Background() {
   const {isDark} = useTheme()
   const {absoluteFill} = useCommonStyles()
   const fill = isDark ? '#1C1C1E' : brandImagesColors.main300
-  return (
-    <View style={absoluteFill} aria-hidden>
-      <Svg width="100%" height="100%" viewBox="0 0 375 812" preserveAspectRatio="xMidYMid slice">
-        <Path
-          fill={fill}
-          d="M-40 62C18 22 96 34 132 86c34 50 12 96-12 140-28 50-66 92-122 84-40-6-66-38-70-88-4-60-6-128 32-160Z"
-        />
-        <Path
-          fill={fill}
-          d="M330 214c22-20 62-18 74 8 12 28-2 62-30 70-26 6-54-8-58-34-2-18 2-32 14-44Z"
-        />
-        <Path
-          fill={fill}
-          d="M232 520c46-44 118-60 172-34 50 24 68 84 62 144-8 76-54 140-126 152-70 12-142-26-158-92-16-64 8-130 50-170Z"
-        />
-      </Svg>
-    </View>
-  )
+  return <Drawing xml={makeBackground(fill)} width="100%" height="100%" style={absoluteFill} />
 }
 
 /** With several clinics there is no logo until one of them is chosen. */

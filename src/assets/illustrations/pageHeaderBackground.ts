@@ -12,7 +12,7 @@ const blobs = [
 ] as const
 
 /** Stands behind a doctor's or a clinic's name. */
-export const pageHeaderBackgroundSvg = `<svg width="375" height="421" viewBox="0 0 375 421" fill="none" xmlns="http://www.w3.org/2000/svg">
+export const pageHeaderBackgroundSvg = `<svg preserveAspectRatio="xMinYMin slice" width="375" height="421" viewBox="0 0 375 421" fill="none" xmlns="http://www.w3.org/2000/svg">
   <defs>
     <linearGradient id="headerPanel" x1="0" y1="0" x2="375" y2="395" gradientUnits="userSpaceOnUse"><stop stop-color="${appColors.basedGradientFrom}"/><stop offset="1" stop-color="${appColors.basedGradientTo}"/></linearGradient>
     <linearGradient id="headerBlob" x1="0" y1="0" x2="0" y2="1"><stop stop-color="${brandImagesColors.white900}"/><stop offset="1" stop-color="${illustrationOverrides.infoTopArea.stopColor2}"/></linearGradient>

@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react'
 import {type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native'
-import {SvgXml} from 'react-native-svg'
 import {AppText, type AppTextProps, createStylesHook, type IconName, rem, TavIcon} from '@/theme'
 import {RectButton} from '../buttons/touchables'
+import {Drawing} from '../signs/Drawing'
 
 export interface ContactRowProps {
   text?: string | null
@@ -47,7 +47,7 @@ export function ContactRow({
           (icon ? (
             <TavIcon name={icon} style={[styles.icon, iconStyle]} />
           ) : (
-            !!xml && <SvgXml xml={xml} />
+            !!xml && <Drawing xml={xml} />
           ))}
       </View>
       <AppText {...textProps} type="bodySecondary" style={[styles.text, textStyle]}>

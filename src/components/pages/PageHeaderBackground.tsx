@@ -1,16 +1,10 @@
 import {StyleSheet} from 'react-native'
-import {SvgXml} from 'react-native-svg'
 import {pageHeaderBackgroundSvg} from '@/assets/illustrations'
+import {Drawing} from '../signs/Drawing'
 
 /** Fills the header of a doctor's or a clinic's page. Taller than it, so that no rounded edge shows. */
 export const PageHeaderBackground = () => (
-  <SvgXml
-    xml={pageHeaderBackgroundSvg}
-    width="100%"
-    height="125%"
-    preserveAspectRatio="xMinYMin slice"
-    style={styles.background}
-  />
+  <Drawing xml={pageHeaderBackgroundSvg} width="100%" height="125%" style={styles.background} />
 )
 
 const styles = StyleSheet.create({

@@ -1,8 +1,7 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {SvgXml} from 'react-native-svg'
 import {networkErrorSvg} from '@/assets/illustrations'
-import {GradientButton} from '@/components'
+import {Drawing, GradientButton} from '@/components'
 import {useTranslation} from '@/i18n'
 import {openTab, SCENES_KEYS} from '@/scenes'
 import {AppText, rem} from '@/theme'
@@ -28,7 +27,7 @@ export function NetworkRequestError({
   return (
     <View style={styles.screen}>
       <View style={styles.image}>
-        <SvgXml xml={networkErrorSvg} width="100%" height="100%" />
+        <Drawing xml={networkErrorSvg} width="100%" height="100%" />
       </View>
       <AppText type="h2" align="center">
         {t('errors.somethingWentWrong')}

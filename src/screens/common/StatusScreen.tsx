@@ -1,6 +1,5 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native'
-import {SvgXml} from 'react-native-svg'
-import {GradientButton} from '@/components'
+import {Drawing, GradientButton} from '@/components'
 import {useNavigation, useRoute} from '@/scenes'
 import {AppText, fonts, rem} from '@/theme'
 
@@ -19,7 +18,7 @@ export function StatusScreen() {
           </AppText>
         )}
       </View>
-      <SvgXml xml={imageSvg} width="100%" height={height / 3} style={styles.image} />
+      <Drawing xml={imageSvg} width="100%" height={height / 3} style={styles.image} />
       <View style={styles.texts}>
         <AppText type="h3" align="center" style={styles.subTitle}>
           {subTitle}

@@ -1,7 +1,6 @@
 import {StyleSheet, View} from 'react-native'
-import {SvgXml} from 'react-native-svg'
 import {makeCheckMark} from '@/assets/illustrations'
-import {GradientButton} from '@/components'
+import {Drawing, GradientButton} from '@/components'
 import {defaultBrandImagesColors} from '@/config/colors'
 import {useTranslation} from '@/i18n'
 import {useNavigation, useRoute} from '@/scenes'
@@ -18,7 +17,7 @@ export function SuccessScreen() {
     <View style={styles.screen}>
       <View style={styles.content}>
         <View style={styles.circle} accessibilityRole="image">
-          <SvgXml xml={makeCheckMark(colors.white)} width={rem(42)} height={rem(30)} />
+          <Drawing xml={makeCheckMark(colors.white)} width={rem(42)} height={rem(30)} />
         </View>
         <AppText type="h2" align="center">
           {text}

@@ -1,8 +1,7 @@
 import {useRef} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {SvgXml} from 'react-native-svg'
 import {fingerprintSvg} from '@/assets/illustrations'
-import {Dialog} from '@/components'
+import {Dialog, Drawing} from '@/components'
 import {useTranslation} from '@/i18n'
 import {AppText, rem, TavIcon} from '@/theme'
 import nextFrame from '@/utils/nextFrame'
@@ -46,7 +45,7 @@ export function BiometryOffer({isVisible, isFace, onAnswer}: BiometryOfferProps)
         {isFace ? (
           <TavIcon name="faceid" size={rem(38)} />
         ) : (
-          <SvgXml xml={fingerprintSvg} width={rem(48)} height={rem(48)} />
+          <Drawing xml={fingerprintSvg} width={rem(48)} height={rem(48)} />
         )}
         <AppText align="center">{question}</AppText>
       </View>

@@ -1,8 +1,7 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import Animated from 'react-native-reanimated'
-import {SvgXml} from 'react-native-svg'
-import {BorderlessButton} from '@/components'
+import {BorderlessButton, Drawing} from '@/components'
 import type {ColorPalette} from '@/config/colors'
 import {useTranslation} from '@/i18n'
 import {rem, useTheme} from '@/theme'
@@ -61,7 +60,7 @@ export function PinPad({
               onPress={onPressRemove}
               style={styles.backspace}
             >
-              <SvgXml xml={makeBackspace(colors)} width={rem(32)} height={rem(24)} />
+              <Drawing xml={makeBackspace(colors)} width={rem(32)} height={rem(24)} />
             </BorderlessButton>
           ) : (
             <Animated.View style={fadingIn}>{renderRightButton?.()}</Animated.View>

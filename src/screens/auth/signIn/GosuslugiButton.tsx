@@ -1,7 +1,6 @@
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native'
-import {SvgXml} from 'react-native-svg'
 import {portalMarkSvg} from '@/assets/illustrations'
-import {TouchableOpacity} from '@/components'
+import {Drawing, TouchableOpacity} from '@/components'
 import {appColors} from '@/config/colors'
 import {useTranslation} from '@/i18n'
 import {AppText, rem} from '@/theme'
@@ -16,7 +15,7 @@ export function GosuslugiButton({onPress, style}: GosuslugiButtonProps) {
   const {t} = useTranslation()
   return (
     <TouchableOpacity onPress={onPress} style={[styles.button, style]}>
-      <SvgXml xml={portalMarkSvg} width={rem(32)} height={rem(32)} />
+      <Drawing xml={portalMarkSvg} width={rem(32)} height={rem(32)} />
       <AppText style={styles.label}>{t('SignInWithEmail.esiaButton')}</AppText>
     </TouchableOpacity>
   )

@@ -1,7 +1,6 @@
 import {StyleSheet, View} from 'react-native'
-import {SvgXml} from 'react-native-svg'
 import {largeCloudSvg, signInStartSvg, smallCloudSvg} from '@/assets/illustrations'
-import {GradientButton, Image, TextButton} from '@/components'
+import {Drawing, GradientButton, Image, TextButton} from '@/components'
 import brandConfig from '@/config/brandConfig'
 import {buildBranch} from '@/config/buildBranch'
 import BUILD_FLAGS from '@/config/constants'
@@ -27,7 +26,7 @@ export function LoginReg() {
     <View style={[styles.screen, {paddingTop: top + rem(16)}]}>
       <Title />
       <View style={styles.illustration}>
-        <SvgXml xml={signInStartSvg} width="100%" height="100%" />
+        <Drawing xml={signInStartSvg} width="100%" height="100%" />
       </View>
       <Actions />
       <AppText style={txtDescription}>{`${t('LoginReg.appVersion')} ${device.appVersion}`}</AppText>
@@ -44,14 +43,14 @@ function Title() {
 
   return (
     <View style={styles.title}>
-      <SvgXml xml={largeCloudSvg} width={rem(75.6)} height={rem(81)} style={cloudStyle} />
+      <Drawing xml={largeCloudSvg} width={rem(75.6)} height={rem(81)} style={cloudStyle} />
       <View style={styles.brand}>
         <Image source={logoStart} contentFit="contain" style={styles.logo} />
         <AppText type="bodySecondary" align="center">
           {t('LoginReg.quickAccess')}
         </AppText>
       </View>
-      <SvgXml
+      <Drawing
         xml={smallCloudSvg}
         width={rem(34.2)}
         height={rem(31.5)}

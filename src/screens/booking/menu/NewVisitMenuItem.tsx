@@ -1,7 +1,6 @@
 import {StyleSheet, View} from 'react-native'
-import {SvgXml} from 'react-native-svg'
 import {makeArrowCircleWithCustomColor} from '@/assets/illustrations'
-import {TouchableOpacity} from '@/components'
+import {Drawing, TouchableOpacity} from '@/components'
 import {AppText, rem, useTheme} from '@/theme'
 import {useMenuCardStyle} from './useMenuCardStyle'
 
@@ -18,12 +17,12 @@ export function NewVisitMenuItem({title, xml, onPress}: NewVisitMenuItemProps) {
   return (
     <TouchableOpacity onPress={onPress} style={[styles.card, useMenuCardStyle()]}>
       <View style={styles.picture}>
-        <SvgXml xml={xml} />
+        <Drawing xml={xml} />
       </View>
       <AppText type="h4" style={styles.title}>
         {title}
       </AppText>
-      <SvgXml xml={makeArrowCircleWithCustomColor(arrowColor)} />
+      <Drawing xml={makeArrowCircleWithCustomColor(arrowColor)} />
     </TouchableOpacity>
   )
 }

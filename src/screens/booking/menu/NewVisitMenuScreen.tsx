@@ -1,6 +1,5 @@
 import {useEffect} from 'react'
 import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native'
-import {SvgXml} from 'react-native-svg'
 import {useAppInfo, useClinicFilials, useUserInfo} from '@/api'
 import {
   clinicsSvg,
@@ -10,7 +9,12 @@ import {
   onlineConsultationSvg,
   specialitiesSvg,
 } from '@/assets/illustrations'
-import {headerRightButtonStyle, headerRightContainerStyle, NotificationsIcon} from '@/components'
+import {
+  Drawing,
+  headerRightButtonStyle,
+  headerRightContainerStyle,
+  NotificationsIcon,
+} from '@/components'
 import brandConfig from '@/config/brandConfig'
 import {CONSULTATION_TYPES} from '@/config/constants'
 import {useIsAuthorized, useSafeAreaInsets} from '@/hooks'
@@ -91,7 +95,7 @@ function Background() {
   const color = isDark ? colors.lightBlue : colorsLightTheme.extraLightBlue
   return (
     <View aria-hidden style={StyleSheet.absoluteFill}>
-      <SvgXml xml={makeVisitBgWithCustomColor(color)} width={width} height="100%" />
+      <Drawing xml={makeVisitBgWithCustomColor(color)} width={width} height="100%" />
     </View>
   )
 }

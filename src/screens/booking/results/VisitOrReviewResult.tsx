@@ -1,6 +1,5 @@
 import {StyleSheet, View} from 'react-native'
-import {SvgXml} from 'react-native-svg'
-import {GradientButton, PressShield} from '@/components'
+import {Drawing, GradientButton, PressShield} from '@/components'
 import {useSafeAreaInsets} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {openTab, SCENES_KEYS, useNavigation, type VisitSuccessInfo} from '@/scenes'
@@ -30,7 +29,7 @@ export function VisitOrReviewResult({xmlImage, title, visitInfo}: VisitOrReviewR
   return (
     <View style={[styles.screen, {paddingTop: top + rem(16)}]}>
       <View style={styles.image}>
-        <SvgXml xml={xmlImage} width="100%" height="100%" />
+        <Drawing xml={xmlImage} width="100%" height="100%" />
       </View>
       <AppText type="h3" align="center" accessibilityRole="header">
         {title}

@@ -1,7 +1,6 @@
 import {View} from 'react-native'
-import {SvgXml} from 'react-native-svg'
 import type {OperatorChatInfo} from '@/api/schema'
-import {TouchableOpacity} from '@/components'
+import {Drawing, TouchableOpacity} from '@/components'
 import {FAST_DECISIONS_IMAGES, type FastDecisionKind} from '@/config/quickActions'
 import {useTranslation} from '@/i18n'
 import type {OperatorChatConfig} from '@/platform/operatorChat.types'
@@ -27,7 +26,7 @@ export function FastDecision({kind, ...means}: FastDecisionProps) {
     <View style={[styles.tile, !isDark && getShadow(2), brandStyles.fastDecisions?.container]}>
       <TouchableOpacity onPress={press} style={styles.content}>
         <View aria-hidden style={styles.picture}>
-          <SvgXml xml={FAST_DECISIONS_IMAGES[kind] ?? null} width="100%" height="100%" />
+          <Drawing xml={FAST_DECISIONS_IMAGES[kind]} width="100%" height="100%" />
         </View>
         <AppText
           type="caption"

@@ -1,6 +1,5 @@
 import {StyleSheet, View} from 'react-native'
-import {SvgXml} from 'react-native-svg'
-import {GradientButton, TextButton} from '@/components'
+import {Drawing, GradientButton, TextButton} from '@/components'
 import {FAST_DECISIONS_IMAGES} from '@/config/quickActions'
 import {useSafeAreaInsets} from '@/hooks'
 import {type PlainTranslationKey, useTranslation} from '@/i18n'
@@ -16,7 +15,7 @@ export function FastDecisionScreen() {
   return (
     <View style={[styles.screen, {paddingTop: top + rem(32), paddingBottom: bottom + rem(45)}]}>
       <View aria-hidden style={styles.picture}>
-        <SvgXml xml={FAST_DECISIONS_IMAGES[kind] ?? null} width="100%" height="100%" />
+        <Drawing xml={FAST_DECISIONS_IMAGES[kind]} width="100%" height="100%" />
       </View>
       <AppText align="center" role="heading" style={styles.text}>
         {t(`FastDecision.text.${kind}` as PlainTranslationKey)}

@@ -1,9 +1,8 @@
 import {useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {SvgXml} from 'react-native-svg'
 import {invalidate, QueryKeys} from '@/api'
 import {networkErrorSvg, visitSuccessSvg} from '@/assets/illustrations'
-import {GradientButton, PressShield, TextButton} from '@/components'
+import {Drawing, GradientButton, PressShield, TextButton} from '@/components'
 import {useTranslation} from '@/i18n'
 import {openTab, SCENES_KEYS, useRoute} from '@/scenes'
 import {AppText, rem, theme} from '@/theme'
@@ -22,7 +21,7 @@ export function PostPaymentScreen() {
   return (
     <View style={styles.screen}>
       <View style={styles.image}>
-        <SvgXml xml={success ? visitSuccessSvg : networkErrorSvg} width="100%" height="100%" />
+        <Drawing xml={success ? visitSuccessSvg : networkErrorSvg} width="100%" height="100%" />
       </View>
       <AppText type="h2" align="center" role="heading">
         {t(success ? 'VisitSuccess.result.withPayment' : 'errors.somethingWentWrong')}

@@ -1,9 +1,8 @@
 import encodeQR from 'qr'
 import {useState} from 'react'
 import {View} from 'react-native'
-import {SvgXml} from 'react-native-svg'
 import {useBrandInfo} from '@/api'
-import {GradientButton} from '@/components'
+import {Drawing, GradientButton} from '@/components'
 import {useTranslation} from '@/i18n'
 import {AppText, borderRadius, createStylesHook, rem, theme} from '@/theme'
 import type {Card} from './cards'
@@ -26,7 +25,7 @@ export function CardCodeSheet({cards, onClose}: {cards: Card[]; onClose: () => v
         {t('qrCodeLabel')}
       </AppText>
       <View role="img" aria-label={`№${card.number}`} style={styles.code}>
-        <SvgXml xml={encodeQR(card.number, 'svg')} width={CODE_SIZE} height={CODE_SIZE} />
+        <Drawing xml={encodeQR(card.number, 'svg')} width={CODE_SIZE} height={CODE_SIZE} />
       </View>
       <AppText align="center" style={styles.brand}>
         {brand?.name}

@@ -1,8 +1,12 @@
 import type {ReactElement} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {SvgXml} from 'react-native-svg'
 import {successTickSvg} from '@/assets/illustrations'
-import {GradientButton, type RefreshControlProps, VirtualizedScrollView} from '@/components'
+import {
+  Drawing,
+  GradientButton,
+  type RefreshControlProps,
+  VirtualizedScrollView,
+} from '@/components'
 import {useTranslation} from '@/i18n'
 import {useNavigation} from '@/scenes'
 import {AppText, rem, theme} from '@/theme'
@@ -18,7 +22,7 @@ export function EmptyMedCard({
   return (
     <VirtualizedScrollView refreshControl={refreshControl} contentContainerStyle={styles.page}>
       <View style={styles.message}>
-        <SvgXml xml={successTickSvg} width={rem(90)} height={rem(90)} />
+        <Drawing xml={successTickSvg} width={rem(90)} height={rem(90)} />
         <AppText type="h2" align="center" role="heading">
           {t('MedCard.emptyScreen.title')}
         </AppText>

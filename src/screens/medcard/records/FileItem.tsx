@@ -1,8 +1,7 @@
 import {View} from 'react-native'
-import {SvgXml} from 'react-native-svg'
 import type {MmkFile} from '@/api/schema'
 import {arrowDownCircleSvg, makeArrowDownCircle} from '@/assets/illustrations'
-import {TouchableOpacity} from '@/components'
+import {Drawing, TouchableOpacity} from '@/components'
 import {AppText, borderRadius, createStylesHook, rem, useTheme} from '@/theme'
 import {getDocType} from '@/utils/files'
 
@@ -18,7 +17,7 @@ export function FileItem({file, onPress}: {file: MmkFile; onPress: (file: MmkFil
       onPress={() => onPress(file)}
       style={[styles.card, !fileExists && styles.missing]}
     >
-      <SvgXml
+      <Drawing
         xml={fileExists ? arrowDownCircleSvg : makeArrowDownCircle(colors.lightGrey)}
         width={rem(36)}
         height={rem(36)}

@@ -1,8 +1,12 @@
 import type {ReactElement} from 'react'
 import {View} from 'react-native'
-import {SvgXml} from 'react-native-svg'
 import {emptyMedCardSvg} from '@/assets/illustrations'
-import {GradientButton, type RefreshControlProps, VirtualizedScrollView} from '@/components'
+import {
+  Drawing,
+  GradientButton,
+  type RefreshControlProps,
+  VirtualizedScrollView,
+} from '@/components'
 import brandConfig from '@/config/brandConfig'
 import {useTranslation} from '@/i18n'
 import {useNavigation} from '@/scenes'
@@ -18,7 +22,7 @@ export function MedCardNotCreated({refreshControl}: MedCardNotCreatedProps) {
   const styles = useStyles()
   return (
     <VirtualizedScrollView refreshControl={refreshControl} contentContainerStyle={styles.page}>
-      <SvgXml xml={emptyMedCardSvg} width="100%" height={rem(150)} style={styles.picture} />
+      <Drawing xml={emptyMedCardSvg} width="100%" height={rem(150)} style={styles.picture} />
       {brandConfig.abilities.is_medcard_activation_by_phone_call_available ? (
         <ByPhone />
       ) : (

@@ -1,7 +1,6 @@
 import {StyleSheet, View} from 'react-native'
-import {SvgXml} from 'react-native-svg'
 import {doctorCallSentSvg} from '@/assets/illustrations'
-import {GradientButton, PressShield} from '@/components'
+import {Drawing, GradientButton, PressShield} from '@/components'
 import {useSafeAreaInsets} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {openTab, SCENES_KEYS, useRoute} from '@/scenes'
@@ -14,7 +13,7 @@ export function CallDoctorHomeSuccessScreen() {
   return (
     <View style={[styles.screen, {paddingTop: top + rem(16)}]}>
       <View style={styles.image}>
-        <SvgXml xml={doctorCallSentSvg} width="100%" height="100%" />
+        <Drawing xml={doctorCallSentSvg} width="100%" height="100%" />
       </View>
       <AppText type="h3" align="center" role="heading" style={{fontFamily: fonts.bold}}>
         {title}

@@ -1,9 +1,8 @@
 import {useEffect, useEffectEvent} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
-import {SvgXml} from 'react-native-svg'
 import {useAppInfo, useChosenOwner, usePlExam, useUserInfo, useVisit} from '@/api'
 import type {Visit} from '@/api/schema'
-import {ContentState, FlatButton, PressShield} from '@/components'
+import {ContentState, Drawing, FlatButton, PressShield} from '@/components'
 import {appColors} from '@/config/colors'
 import {useTranslation} from '@/i18n'
 import {useNavigation, useRoute, type VisitInfoParams} from '@/scenes'
@@ -141,7 +140,7 @@ function CancelledMark() {
   const {t} = useTranslation()
   return (
     <View style={styles.mark}>
-      <SvgXml xml={visitCancelIconSvg} width={53} height={53} />
+      <Drawing xml={visitCancelIconSvg} width={53} height={53} />
       <AppText type="h2" role="heading">
         {t('VisitInfo.cancelledVisit')}
       </AppText>
