@@ -10,6 +10,7 @@ import {CaptchaGlobalModal} from '@/screens/auth'
 import {ClinicSwitchDialog} from '@/screens/home'
 import {StoreReviewRequestor} from '@/screens/storeReview'
 import {StoryModal} from '@/screens/stories'
+import {ChatBubble, ChatContainer} from '@/screens/telemed'
 import {applicationStore, selectIsPinOwed, useAppSelector} from '@/store'
 import {ThemeProvider} from '@/theme'
 import {analytics} from '@/utils/analytics'
@@ -17,7 +18,6 @@ import {AppContentWrapper} from './AppContentWrapper'
 import {AppStack} from './AppStack'
 import {BehindPin} from './BehindPin'
 import {listenToBackButton} from './backButton'
-import {ChatPlaceholder} from './ChatPlaceholder'
 import {NavigationContainerWithTheme} from './NavigationContainerWithTheme'
 import {lockAfterAbsence} from './pinRelock'
 import {useSceneTracking} from './useSceneTracking'
@@ -52,7 +52,8 @@ function AppContent() {
           <ModalSheet.Wrapper>
             <AppStack />
             <BehindPin>
-              {/* For the chat's window and its bubble; the place of a running call is after it. */}
+              <ChatContainer />
+              <ChatBubble />
             </BehindPin>
             <Overlays />
           </ModalSheet.Wrapper>
@@ -71,6 +72,5 @@ const Overlays = () =>
       <StoryModal />
       <InAppBrowser />
       <ClinicSwitchDialog />
-      <ChatPlaceholder />
     </>
   )

@@ -25,6 +25,7 @@ export const en: ChatTexts = {
   'connectionStatus.connecting': 'Connecting...',
   'connectionStatus.updating': 'Updating...',
   draft: 'Draft',
+  fileError: "The file couldn't be opened",
   'messageActions.call': 'Call',
   'messageActions.cancel': 'Cancel',
   'messageActions.copyPhoneNumber': 'Copy Number',

@@ -25,6 +25,7 @@ export const fr: ChatTexts = {
   'connectionStatus.connecting': 'Connexion...',
   'connectionStatus.updating': 'Mise à jour...',
   draft: 'Brouillon',
+  fileError: "Impossible d'ouvrir le fichier",
   'messageActions.call': 'Appeler',
   'messageActions.cancel': 'Annuler',
   'messageActions.copyPhoneNumber': 'Copier le numéro',

@@ -23,6 +23,7 @@ export const ru = {
   'connectionStatus.connecting': 'Подключение...',
   'connectionStatus.updating': 'Обновление...',
   draft: 'Черновик',
+  fileError: 'Не удалось открыть файл',
   'messageActions.call': 'Позвонить',
   'messageActions.cancel': 'Отмена',
   'messageActions.copyPhoneNumber': 'Скопировать номер',

@@ -14,14 +14,26 @@ interface ActionSheetProps {
   modalId: string
   closeModal: () => void
   actions: SheetAction[]
+  title?: string
+  message?: string
 }
 
 /** What can be done with something, one below the other. Each choice closes the sheet first. */
-export function ActionSheet({modalId, closeModal, actions}: ActionSheetProps) {
+export function ActionSheet({modalId, closeModal, actions, title, message}: ActionSheetProps) {
   const styles = useStyles()
   return (
     <ModalSheet id={modalId}>
       <View style={styles.sheet}>
+        {!!title && (
+          <AppText type="h4" align="center" role="heading">
+            {title}
+          </AppText>
+        )}
+        {!!message && (
+          <AppText type="bodySecondary" align="center">
+            {message}
+          </AppText>
+        )}
         {actions.map(({title, isDestructive = false, onPress}) => (
           <TouchableOpacity
             key={title}

@@ -25,6 +25,8 @@ export const telemed: typeof ru = {
     use: 'Use',
   },
   Telemed: {
+    chatNotAvailable: 'The chat is not available now',
+    openChat: 'Open the chat',
     routeName: 'Online consultations',
     searchInputPlaceholder: 'Search by specialization',
     activeConsultation: 'Active consultation',

@@ -27,6 +27,8 @@ export const telemed: typeof ru = {
     use: 'Utiliser',
   },
   Telemed: {
+    chatNotAvailable: "Le chat n'est pas disponible pour le moment",
+    openChat: 'Ouvrir le chat',
     routeName: 'Consultations en ligne',
     searchInputPlaceholder: 'Rechercher par spécialité',
     activeConsultation: 'Consultation en cours',

@@ -23,6 +23,8 @@ export const telemed = {
     use: 'Использовать',
   },
   Telemed: {
+    chatNotAvailable: 'Чат сейчас недоступен',
+    openChat: 'Открыть чат',
     routeName: 'Онлайн-консультации',
     searchInputPlaceholder: 'Поиск по специализации',
     activeConsultation: 'Активная консультация',

@@ -1,0 +1,125 @@
+import {type PropsWithChildren, useEffect, useState} from 'react'
+import {StyleSheet, useWindowDimensions} from 'react-native'
+import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {scheduleOnRN} from 'react-native-worklets'
+import {RestProvider} from '../connection/RestProvider'
+import {SocketProvider} from '../connection/SocketProvider'
+import {ChatStoreProvider} from '../store/ChatStoreProvider'
+import {ChatLanguageProvider} from '../texts/ChatLanguageProvider'
+import {ChatThemeProvider, useChatTheme} from '../theme/ChatThemeProvider'
+import {ChatPage, type ChatPageProps} from './ChatPage'
+import {TextScaleProvider} from './textScale/TextScaleProvider'
+
+export interface ChatProps extends ChatPageProps {
+  tokenKey: string
+  authToken?: string
+  /** the chat server */
+  baseURLApi: string
+  wsUrl: string
+  locale: 'ru' | 'en' | 'fr'
+  /** The chat lives, with its connection. */
+  isActive: boolean
+  /** It is shown, too. */
+  isVisible: boolean
+  /** The room that stays free above it; the phone's own bar unless told otherwise. */
+  offsetTop?: number
+  brandColors?: Partial<Record<string, string>>
+  colorScheme: 'light' | 'dark'
+  onTokenClear?: (tokenKey: string) => void
+}
+
+const PAGE_SIZE = 10
+const SLIDE = {duration: 400}
+
+/** The chat over the app. It slides up when it opens and ends when it has slid away for good. */
+export const Chat = ({colorScheme, brandColors, ...panel}: PropsWithChildren<ChatProps>) => (
+  <ChatThemeProvider colorScheme={colorScheme} brandColors={brandColors}>
+    <Panel {...panel} />
+  </ChatThemeProvider>
+)
+
+function Panel({
+  tokenKey,
+  authToken,
+  baseURLApi,
+  wsUrl,
+  locale,
+  isActive,
+  isVisible,
+  offsetTop,
+  onTokenClear,
+  children,
+  ...page
+}: PropsWithChildren<Omit<ChatProps, 'colorScheme' | 'brandColors'>>) {
+  const {colors} = useChatTheme()
+  const {top} = useSafeAreaInsets()
+  const freeTop = offsetTop ?? top
+  const isPanelVisible = isActive && isVisible
+  const {isMounted, panelStyle, minimizeDragOffset} = useSlide(isActive, isPanelVisible)
+  if (!isMounted) return null
+
+  return (
+    <Animated.View
+      aria-hidden={!isPanelVisible}
+      style={[
+        StyleSheet.absoluteFill,
+        {paddingTop: freeTop, backgroundColor: colors.white},
+        panelStyle,
+      ]}
+    >
+      <TextScaleProvider>
+        <ChatLanguageProvider locale={locale}>
+          <ChatStoreProvider
+            locale={locale}
+            tokenKey={tokenKey}
+            authToken={authToken}
+            baseURLApi={baseURLApi}
+            onTokenClear={onTokenClear}
+          >
+            <RestProvider pageSize={PAGE_SIZE}>
+              <SocketProvider wsUrl={wsUrl}>
+                <ChatPage
+                  {...page}
+                  minimizeDragOffset={minimizeDragOffset}
+                  isPanelVisible={isPanelVisible}
+                  offsetTop={freeTop}
+                />
+                {children}
+              </SocketProvider>
+            </RestProvider>
+          </ChatStoreProvider>
+        </ChatLanguageProvider>
+      </TextScaleProvider>
+    </Animated.View>
+  )
+}
+
+function useSlide(isActive: boolean, isPanelVisible: boolean) {
+  const {height} = useWindowDimensions()
+  const [isMounted, setIsMounted] = useState(isActive)
+  if (isActive && !isMounted) setIsMounted(true)
+
+  const offset = useSharedValue(height)
+  const minimizeDragOffset = useSharedValue(0)
+
+  useEffect(() => {
+    if (isPanelVisible) minimizeDragOffset.set(0)
+    const target = isPanelVisible ? 0 : height
+    const end = () => setIsMounted(false)
+    if (offset.get() === target) {
+      if (!isActive) end()
+      return
+    }
+    offset.set(
+      withTiming(target, SLIDE, isFinished => {
+        if (isFinished && !isActive) scheduleOnRN(end)
+      }),
+    )
+  }, [isActive, isPanelVisible, height, offset, minimizeDragOffset])
+
+  const panelStyle = useAnimatedStyle(() => ({
+    transform: [{translateY: offset.get() + minimizeDragOffset.get()}],
+  }))
+  return {isMounted, panelStyle, minimizeDragOffset}
+}

@@ -1,0 +1,228 @@
+import {useContext, useEffect, useRef, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import Animated, {type SharedValue} from 'react-native-reanimated'
+import {showFlashMessage} from '@/utils/flashMessage'
+import {
+  SocketContext,
+  useBaseLayerStyle,
+  useChatNavigation,
+  useChatSearch,
+  useChatVisibility,
+  useConference,
+  useSlideOverlay,
+} from '../hooks'
+import {selectActiveRoom} from '../store/activeRoom'
+import {useChatStore, useChatStoreApi} from '../store/ChatStoreContext'
+import type {ChatRoom} from '../store/records'
+import {chatRem} from '../theme/chatStyles'
+import {getChatId} from '../utils/rooms'
+import {ChatHeader} from './header/ChatHeader'
+import {ChatTouchable} from './parts/ChatTouchable'
+import {Loading} from './parts/Loading'
+import {SlideOverlayView} from './parts/SlideOverlayView'
+import {Room} from './room/Room'
+import {RoomList} from './rooms/RoomList'
+import {TextScaleSettings} from './textScale/TextScaleSettings'
+
+/** What the host tells and wants to hear while the chat is open. */
+export interface ChatPageProps {
+  /** Whose room is to be opened: the other person's id, or the group's. */
+  activeChatUserId?: number | null
+  activeGroupId?: number | null
+  shouldCloseChatsWindowOnBack?: boolean
+  onPressClose: () => void
+  onMinimize: () => void
+  onPressDoctorInHeader?: (doctorId?: number, clinicId?: number) => void
+  onPressCallButton?: (options?: {isCameraEnabled: boolean}) => void
+  isCallActive?: boolean
+  isCameraEnabled?: boolean
+  getIsChatSendingMessagesEnabled?: (room: ChatRoom) => boolean
+  pinnedChatId?: string
+  isVpnConnected?: boolean
+}
+
+interface PanelProps {
+  minimizeDragOffset: SharedValue<number>
+  isPanelVisible: boolean
+  offsetTop: number
+}
+
+/** The rooms, and over them the open one. */
+export function ChatPage({
+  activeChatUserId,
+  activeGroupId,
+  shouldCloseChatsWindowOnBack = false,
+  onPressClose,
+  onMinimize,
+  onPressDoctorInHeader,
+  onPressCallButton,
+  isCallActive = false,
+  isCameraEnabled = true,
+  getIsChatSendingMessagesEnabled,
+  pinnedChatId,
+  isVpnConnected = false,
+  minimizeDragOffset,
+  isPanelVisible,
+  offsetTop,
+}: ChatPageProps & PanelProps) {
+  const room = useChatStore(selectActiveRoom)
+  const search = useChatSearch()
+  const conference = useConference()
+  const navigation = useChatNavigation({activeChatUserId, activeGroupId})
+  const textScale = useTextScaleOverlay()
+  const {roomOverlay, closeRoom, draftsVersion, leaveRoom} = useRoomOverlay(room)
+  const baseStyle = useBaseLayerStyle([roomOverlay.slide, textScale.overlay.slide])
+  const connectionStatus = useConnectionStatus()
+  useChatVisibility(isPanelVisible)
+  useErrors()
+
+  const openRoom = (next: ChatRoom) => {
+    navigation.onChangeChat(next)
+    navigation.onEnterRoom(next)
+  }
+
+  return (
+    <View style={styles.page}>
+      <ChatHeader
+        onPressClose={onPressClose}
+        onMinimize={onMinimize}
+        minimizeDragOffset={minimizeDragOffset}
+        shouldCloseChatsWindowOnBack={shouldCloseChatsWindowOnBack}
+        isPanelVisible={isPanelVisible}
+        roomSlide={roomOverlay.slide}
+        onCloseRoom={closeRoom}
+        textScaleSlide={textScale.overlay.slide}
+        isTextScaleOpen={textScale.isOpen}
+        onOpenTextScale={textScale.open}
+        onCloseTextScale={textScale.close}
+        connectionStatus={connectionStatus}
+        onPressDoctorInHeader={onPressDoctorInHeader}
+        onPressCallButton={conference.canJoinConference ? onPressCallButton : undefined}
+        isCallActive={isCallActive}
+        isCameraEnabled={isCameraEnabled}
+        conferenceTimeLeft={
+          conference.canJoinConference && conference.conference.timer
+            ? conference.timeLeftSeconds
+            : undefined
+        }
+        search={{
+          isVisible: search.isSearchVisible,
+          isSearching: search.isSearching,
+          onChange: search.handleSearch,
+          onClose: search.handleCloseSearch,
+        }}
+      />
+      <View style={styles.body}>
+        <Animated.View style={[styles.page, baseStyle]} aria-hidden={!!room}>
+          <RoomList
+            pinnedChatId={pinnedChatId}
+            isVpnConnected={isVpnConnected}
+            roomSlide={roomOverlay.slide}
+            draftsVersion={draftsVersion}
+            onChangeChat={openRoom}
+          />
+        </Animated.View>
+        <SlideOverlayView overlay={roomOverlay} onSwipeBack={leaveRoom}>
+          {room && (
+            <Room
+              key={getChatId(room)}
+              room={room}
+              getIsChatSendingMessagesEnabled={getIsChatSendingMessagesEnabled}
+              search={{
+                isVisible: search.isSearchVisible,
+                query: search.searchQuery,
+                results: search.searchResults,
+                isSearching: search.isSearching,
+              }}
+              onCloseSearch={search.handleCloseSearch}
+              onPressCallStatus={() => onPressCallButton?.()}
+              offsetTop={offsetTop + chatRem(56)}
+            />
+          )}
+        </SlideOverlayView>
+        {textScale.isOpen && (
+          <SlideOverlayView overlay={textScale.overlay} onSwipeBack={textScale.leave}>
+            <TextScaleSettings onClose={textScale.close} />
+          </SlideOverlayView>
+        )}
+      </View>
+      {navigation.isLoadingChangeChat && (
+        <ChatTouchable
+          accessibilityRole="none"
+          onPress={navigation.hideLoading}
+          style={[StyleSheet.absoluteFill, styles.dimmed]}
+        >
+          <Loading color="#fff" />
+        </ChatTouchable>
+      )}
+    </View>
+  )
+}
+
+/** The open room slides in; it goes when it has slid out. */
+function useRoomOverlay(room: ChatRoom | null) {
+  const store = useChatStoreApi()
+  const roomOverlay = useSlideOverlay()
+  const isIn = useRef(false)
+  const [draftsVersion, setDraftsVersion] = useState(0)
+  const isRoomOpen = !!room
+
+  useEffect(() => {
+    if (isIn.current === isRoomOpen) return
+    isIn.current = isRoomOpen
+    if (isRoomOpen) roomOverlay.open()
+    else roomOverlay.close()
+  }, [isRoomOpen])
+
+  const leaveRoom = () => {
+    isIn.current = false
+    store.getState().setActiveRoom({})
+    // By then the room has saved what was typed into it.
+    setTimeout(() => setDraftsVersion(version => version + 1))
+  }
+  const closeRoom = () => {
+    isIn.current = false
+    roomOverlay.close(leaveRoom)
+  }
+  return {roomOverlay, closeRoom, leaveRoom, draftsVersion}
+}
+
+function useTextScaleOverlay() {
+  const overlay = useSlideOverlay()
+  const [isOpen, setIsOpen] = useState(false)
+  const leave = () => setIsOpen(false)
+  return {
+    overlay,
+    isOpen,
+    leave,
+    open: () => {
+      setIsOpen(true)
+      overlay.open()
+    },
+    close: () => overlay.close(leave),
+  }
+}
+
+/** What is shown comes from this device until the server has answered. */
+function useConnectionStatus() {
+  const {isOnline} = useContext(SocketContext)
+  const isCachedData = useChatStore(state => state.isCachedData)
+  if (!isCachedData) return undefined
+  return isOnline ? 'updating' : 'connecting'
+}
+
+function useErrors() {
+  const store = useChatStoreApi()
+  const error = useChatStore(state => state.error)
+  useEffect(() => {
+    if (!error) return
+    showFlashMessage({text: error, icon: 'status-warning', duration: 5000})
+    store.getState().setError(undefined)
+  }, [error, store])
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1},
+  body: {flex: 1, overflow: 'hidden'},
+  dimmed: {backgroundColor: 'rgba(0, 0, 0, 0.75)'},
+})

@@ -1,0 +1,98 @@
+import {type PropsWithChildren, useEffect} from 'react'
+import {StyleSheet, useWindowDimensions, View} from 'react-native'
+import {Gesture, GestureDetector} from 'react-native-gesture-handler'
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated'
+import {SafeAreaProvider, useSafeAreaInsets} from 'react-native-safe-area-context'
+import {scheduleOnRN} from 'react-native-worklets'
+import {ModalWindow} from '@/platform/modalWindow'
+import {useChatTranslation} from '../../texts/ChatLanguageProvider'
+import {chatRem} from '../../theme/chatStyles'
+import {ChatIcon} from '../parts/ChatIcon'
+import {ChatTouchable} from '../parts/ChatTouchable'
+
+interface MediaViewerProps {
+  isVisible: boolean
+  onClose: () => void
+  /** While a picture is enlarged, a finger moves the picture. */
+  isSwipeOff?: boolean
+}
+
+const SLIDE_IN = {duration: 300, easing: Easing.out(Easing.cubic)}
+const SLIDE_OUT = {duration: 300, easing: Easing.in(Easing.cubic)}
+const FAR = 150
+const FAST = 500
+
+/** One picture, film or document over everything. A swipe down closes it. */
+export const MediaViewer = ({isVisible, ...sheet}: PropsWithChildren<MediaViewerProps>) => (
+  <ModalWindow isVisible={isVisible} onBack={sheet.onClose}>
+    <SafeAreaProvider>{isVisible && <Sheet {...sheet} />}</SafeAreaProvider>
+  </ModalWindow>
+)
+
+function Sheet({
+  children,
+  onClose,
+  isSwipeOff = false,
+}: PropsWithChildren<Omit<MediaViewerProps, 'isVisible'>>) {
+  const {t} = useChatTranslation()
+  const {height} = useWindowDimensions()
+  const {top} = useSafeAreaInsets()
+  const offset = useSharedValue(height)
+  useEffect(() => offset.set(withTiming(0, SLIDE_IN)), [offset])
+
+  const slideOut = () => {
+    'worklet'
+    offset.set(
+      withTiming(height, SLIDE_OUT, isFinished => {
+        if (isFinished) scheduleOnRN(onClose)
+      }),
+    )
+  }
+
+  const swipe = Gesture.Pan()
+    .enabled(!isSwipeOff)
+    .maxPointers(1)
+    .activeOffsetY(20)
+    .failOffsetX([-20, 20])
+    .onUpdate(({translationY}) => offset.set(Math.max(0, translationY)))
+    .onEnd(({translationY, velocityY}) => {
+      if (translationY > FAR || velocityY > FAST) slideOut()
+      else offset.set(withTiming(0, SLIDE_IN))
+    })
+  const sheetStyle = useAnimatedStyle(() => ({transform: [{translateY: offset.get()}]}))
+
+  return (
+    <GestureDetector gesture={swipe}>
+      <Animated.View style={[styles.sheet, sheetStyle]}>
+        {children}
+        <View style={[styles.close, {top: top + chatRem(8)}]}>
+          <ChatTouchable
+            accessibilityLabel={t('messageActions.sendError.close')}
+            onPress={slideOut}
+            style={styles.circle}
+          >
+            <ChatIcon name="close" size={chatRem(25)} color="#fff" />
+          </ChatTouchable>
+        </View>
+      </Animated.View>
+    </GestureDetector>
+  )
+}
+
+const styles = StyleSheet.create({
+  sheet: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#000'},
+  close: {position: 'absolute', right: chatRem(8)},
+  circle: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+})

@@ -1,0 +1,70 @@
+import {useState} from 'react'
+import {StyleSheet} from 'react-native'
+import {Gesture, GestureDetector} from 'react-native-gesture-handler'
+import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated'
+import {scheduleOnRN} from 'react-native-worklets'
+import {Image} from '@/platform/image'
+
+interface ZoomableImageProps {
+  source: string
+  onZoom: (isZoomed: boolean) => void
+}
+
+const LARGEST = 5
+const DOUBLE_TAP_SCALE = 2.5
+
+/** Two fingers or a double tap enlarge it, one finger moves it then. */
+export function ZoomableImage({source, onZoom}: ZoomableImageProps) {
+  const [isZoomed, setIsZoomed] = useState(false)
+  const scale = useSharedValue(1)
+  const scaleAtStart = useSharedValue(1)
+  const x = useSharedValue(0)
+  const y = useSharedValue(0)
+  const xAtStart = useSharedValue(0)
+  const yAtStart = useSharedValue(0)
+
+  const tell = (next: boolean) => {
+    setIsZoomed(next)
+    onZoom(next)
+  }
+  const settle = (next: number) => {
+    'worklet'
+    scale.set(withTiming(next))
+    if (next === 1) {
+      x.set(withTiming(0))
+      y.set(withTiming(0))
+    }
+    scheduleOnRN(tell, next > 1)
+  }
+
+  const pinch = Gesture.Pinch()
+    .onBegin(() => scaleAtStart.set(scale.get()))
+    .onUpdate(event => scale.set(Math.min(LARGEST, scaleAtStart.get() * event.scale)))
+    .onEnd(() => settle(Math.max(1, scale.get())))
+  const doubleTap = Gesture.Tap()
+    .numberOfTaps(2)
+    .onEnd(() => settle(scale.get() > 1 ? 1 : DOUBLE_TAP_SCALE))
+  const move = Gesture.Pan()
+    .enabled(isZoomed)
+    .onBegin(() => {
+      xAtStart.set(x.get())
+      yAtStart.set(y.get())
+    })
+    .onUpdate(({translationX, translationY}) => {
+      x.set(xAtStart.get() + translationX)
+      y.set(yAtStart.get() + translationY)
+    })
+
+  const style = useAnimatedStyle(() => ({
+    transform: [{translateX: x.get()}, {translateY: y.get()}, {scale: scale.get()}],
+  }))
+  return (
+    <GestureDetector gesture={Gesture.Simultaneous(pinch, doubleTap, move)}>
+      <Animated.View style={[styles.fill, style]}>
+        <Image source={{uri: source}} contentFit="contain" style={styles.fill} />
+      </Animated.View>
+    </GestureDetector>
+  )
+}
+
+const styles = StyleSheet.create({fill: {width: '100%', height: '100%'}})

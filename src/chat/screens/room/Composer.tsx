@@ -1,0 +1,91 @@
+import {useContext} from 'react'
+import {TextInput, View} from 'react-native'
+import {SocketContext} from '../../hooks'
+import {useChatTranslation} from '../../texts/ChatLanguageProvider'
+import {useChatTheme} from '../../theme/ChatThemeProvider'
+import {chatRem, createChatStylesHook} from '../../theme/chatStyles'
+import {ChatIcon} from '../parts/ChatIcon'
+import {ChatTouchable} from '../parts/ChatTouchable'
+
+interface ComposerProps {
+  text: string
+  onChangeText: (text: string) => void
+  onSend: () => void
+  onAttach: () => void
+  /** The clinic's rules let the patient write now. */
+  isAllowed: boolean
+}
+
+export function Composer({text, onChangeText, onSend, onAttach, isAllowed}: ComposerProps) {
+  const {t} = useChatTranslation()
+  const {colors, colorScheme} = useChatTheme()
+  const styles = useStyles()
+  const {isOnline} = useContext(SocketContext)
+  const canSend = isAllowed && isOnline && !!text.trim()
+  const placeholder = t(isAllowed ? 'INPUT_MESSAGE' : 'INPUT_MESSAGE_DISABLED')
+
+  return (
+    <View style={styles.bar}>
+      {isAllowed && (
+        <ChatTouchable
+          accessibilityLabel={t('addAttachment.uploadDocument')}
+          onPress={onAttach}
+          style={styles.button}
+        >
+          <ChatIcon name="attach" size={chatRem(25)} color={colors.darkGrey} />
+        </ChatTouchable>
+      )}
+      <TextInput
+        multiline
+        editable={isAllowed}
+        keyboardAppearance={colorScheme}
+        accessibilityLabel={placeholder}
+        placeholder={placeholder}
+        placeholderTextColor={colors.darkGrey}
+        value={text}
+        onChangeText={onChangeText}
+        style={[styles.input, !isAllowed && styles.disabled]}
+      />
+      {isAllowed && (
+        <ChatTouchable
+          accessibilityLabel={t('textScale.set')}
+          enabled={canSend}
+          onPress={onSend}
+          style={styles.button}
+        >
+          <ChatIcon
+            name="send"
+            size={chatRem(23)}
+            color={canSend ? colors.basedBlue : colors.grey}
+          />
+        </ChatTouchable>
+      )}
+    </View>
+  )
+}
+
+const useStyles = createChatStylesHook(colors => ({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    borderTopWidth: 1,
+    borderColor: colors.lightGrey,
+    backgroundColor: colors.white,
+  },
+  button: {
+    width: chatRem(48),
+    height: chatRem(48),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  input: {
+    flex: 1,
+    minHeight: chatRem(48),
+    maxHeight: chatRem(120),
+    paddingVertical: chatRem(14),
+    fontSize: chatRem(16),
+    lineHeight: chatRem(20),
+    color: colors.black,
+  },
+  disabled: {textAlign: 'center'},
+}))

@@ -1,0 +1,180 @@
+import dayjs from 'dayjs'
+import {useState} from 'react'
+import {View} from 'react-native'
+import {openOutside} from '@/utils/openAddress'
+import {useBubbleActions, useFailedMessageActions} from '../../hooks'
+import type {ChatMessage} from '../../store/records'
+import {useChatTranslation} from '../../texts/ChatLanguageProvider'
+import {useChatTheme} from '../../theme/ChatThemeProvider'
+import {chatRem, createChatStylesHook} from '../../theme/chatStyles'
+import {showActionSheet} from '../../utils/actionSheet'
+import {MediaViewer} from '../media/MediaViewer'
+import {MessageImage} from '../media/MessageImage'
+import {MessageVideo} from '../media/MessageVideo'
+import {PdfViewer} from '../media/PdfViewer'
+import {UploadBar} from '../media/UploadBar'
+import {ZoomableImage} from '../media/ZoomableImage'
+import {ChatIcon} from '../parts/ChatIcon'
+import {ChatText} from '../parts/ChatText'
+import {ChatTouchable} from '../parts/ChatTouchable'
+import {useScaledSizes} from '../textScale/TextScaleProvider'
+import {LinkedText} from './LinkedText'
+
+export interface MessageBubbleProps {
+  message: ChatMessage
+  isOwn: boolean
+  onMessageDelete: (message: ChatMessage) => void
+  onMessageRetry: (message: ChatMessage) => void
+  onMessageCancel: (message: ChatMessage) => void
+}
+
+export function MessageBubble({message, isOwn, ...actions}: MessageBubbleProps) {
+  const {t} = useChatTranslation()
+  const styles = useStyles()
+  const sizes = useScaledSizes()
+  const {text = '', isRevoke, document, image, video, isSendError} = message
+  const [isDocumentOpen, setIsDocumentOpen] = useState(false)
+
+  const {actions: menu} = useBubbleActions({
+    text,
+    isRevoke,
+    currentMessage: message,
+    position: isOwn ? 'right' : 'left',
+    onMessageDelete: actions.onMessageDelete,
+  })
+  const showMenu = menu.length
+    ? () =>
+        showActionSheet({
+          options: [
+            ...menu.map(({title, destructive, onPress}) => ({
+              text: title,
+              isDestructive: destructive,
+              onPress,
+            })),
+            {text: t('messageActions.cancel')},
+          ],
+        })
+    : undefined
+
+  const kind = getDocumentKind(document)
+  const openDocument = () => {
+    if (kind === 'other') openOutside(document ?? '')
+    else setIsDocumentOpen(true)
+  }
+
+  return (
+    <View style={[styles.row, isOwn && styles.ownRow]}>
+      {isOwn && isSendError && <FailedMessageIndicator message={message} {...actions} />}
+      <View style={[styles.bubble, isOwn ? styles.own : styles.others]}>
+        {!!image && <MessageImage message={message} onLongPress={showMenu} />}
+        {!!video && <MessageVideo message={message} onLongPress={showMenu} />}
+        <ChatTouchable
+          accessibilityRole={kind ? 'button' : 'none'}
+          onPress={kind && !message.pending ? openDocument : undefined}
+          onLongPress={showMenu}
+          style={styles.content}
+        >
+          <DocumentCard message={message} />
+          {!!text && (
+            <LinkedText
+              text={text}
+              withAddresses={!document}
+              style={[sizes.message, isOwn && styles.ownText, isRevoke && styles.revoked]}
+            />
+          )}
+          <View style={styles.foot}>
+            <ChatText style={[sizes.time, isOwn ? styles.ownTime : styles.time]}>
+              {dayjs(message.createdAt).format('HH:mm')}
+            </ChatText>
+            {isOwn && !isRevoke && <Ticks message={message} />}
+          </View>
+        </ChatTouchable>
+      </View>
+      <MediaViewer isVisible={isDocumentOpen} onClose={() => setIsDocumentOpen(false)}>
+        {kind === 'pdf' && <PdfViewer address={document ?? ''} />}
+        {kind === 'image' && <ZoomableImage source={document ?? ''} onZoom={() => {}} />}
+      </MediaViewer>
+    </View>
+  )
+}
+
+function getDocumentKind(address?: string) {
+  if (!address) return undefined
+  if (/\.pdf$/i.test(address)) return 'pdf'
+  return /\.(jpe?g|png|gif)$/i.test(address) ? 'image' : 'other'
+}
+
+/** Above the file's name: what it is, and how far it has been sent. */
+function DocumentCard({message}: {message: ChatMessage}) {
+  const styles = useStyles()
+  const {text, document, image, pending, isSendError, uploadProgress, fileSizeBytes} = message
+  const isUploading = !!pending && !isSendError && uploadProgress !== undefined
+  const isPdf = getDocumentKind(document || (isUploading ? text : undefined)) === 'pdf'
+  if (!document && (!isUploading || !!image)) return null
+  return (
+    <View style={styles.document}>
+      <View style={styles.documentHead}>
+        <ChatIcon name="document-text" size={chatRem(20)} color={styles.documentLabel.color} />
+        {isPdf && <ChatText style={styles.documentLabel}>PDF</ChatText>}
+      </View>
+      {isUploading && <UploadBar uploadProgress={uploadProgress} fileSizeBytes={fileSizeBytes} />}
+    </View>
+  )
+}
+
+/** A clock while it waits, one tick when the server has it, two when it was read. */
+function Ticks({message: {pending, isSendError, received, sent}}: {message: ChatMessage}) {
+  const {colorsLightTheme} = useChatTheme()
+  if (isSendError) return null
+  const name = pending ? 'time-outline' : received ? 'checkmark-done' : 'checkmark'
+  return pending || sent ? (
+    <ChatIcon name={name} size={chatRem(14)} color={colorsLightTheme.extraLightBlue} />
+  ) : null
+}
+
+function FailedMessageIndicator({
+  message,
+  onMessageRetry,
+  onMessageCancel,
+}: Pick<MessageBubbleProps, 'message' | 'onMessageRetry' | 'onMessageCancel'>) {
+  const {t} = useChatTranslation()
+  const {colors} = useChatTheme()
+  const {handlePressFailedIndicator} = useFailedMessageActions({
+    currentMessage: message,
+    onMessageRetry,
+    onMessageCancel,
+  })
+  return (
+    <ChatTouchable
+      accessibilityLabel={t('messageActions.sendError.title')}
+      hitSlop={10}
+      onPress={handlePressFailedIndicator}
+    >
+      <ChatIcon name="alert-circle-outline" size={chatRem(22)} color={colors.red} />
+    </ChatTouchable>
+  )
+}
+
+const useStyles = createChatStylesHook((colors, colorsLightTheme) => ({
+  row: {flexDirection: 'row', alignItems: 'center', gap: chatRem(8), marginVertical: chatRem(2)},
+  ownRow: {justifyContent: 'flex-end'},
+  bubble: {maxWidth: '80%', borderRadius: chatRem(20), overflow: 'hidden'},
+  own: {backgroundColor: colors.basedBlue},
+  others: {backgroundColor: colors.extraLightBlue},
+  content: {paddingVertical: chatRem(6), paddingHorizontal: chatRem(12)},
+  ownText: {color: colorsLightTheme.white},
+  revoked: {fontStyle: 'italic'},
+  foot: {flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: chatRem(4)},
+  time: {color: colors.darkGrey},
+  ownTime: {color: colorsLightTheme.extraLightBlue},
+  document: {
+    minWidth: chatRem(120),
+    gap: chatRem(6),
+    marginVertical: chatRem(4),
+    padding: chatRem(8),
+    borderRadius: chatRem(10),
+    backgroundColor: 'rgba(0, 0, 0, 0.25)',
+  },
+  documentHead: {flexDirection: 'row', alignItems: 'center', gap: chatRem(8)},
+  documentLabel: {fontSize: chatRem(14), color: colorsLightTheme.white},
+}))

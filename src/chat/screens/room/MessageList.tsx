@@ -1,0 +1,169 @@
+import {FlashList, type FlashListRef} from '@shopify/flash-list'
+import dayjs from 'dayjs'
+import {useRef, useState} from 'react'
+import {type NativeScrollEvent, View} from 'react-native'
+import {useChatListIndicatorStyle} from '../../hooks'
+import type {ChatMessage} from '../../store/records'
+import {useChatTranslation} from '../../texts/ChatLanguageProvider'
+import {useChatTheme} from '../../theme/ChatThemeProvider'
+import {chatRem, createChatStylesHook} from '../../theme/chatStyles'
+import {ChatIcon} from '../parts/ChatIcon'
+import {ChatText} from '../parts/ChatText'
+import {ChatTouchable} from '../parts/ChatTouchable'
+import {Loading} from '../parts/Loading'
+import type {MessageBubbleProps} from './MessageBubble'
+import {MessageRow} from './MessageRow'
+
+interface MessageListProps {
+  /** the newest first */
+  messages: ChatMessage[]
+  ownId: number
+  firstUnreadMessageId?: string
+  unreadCount: number
+  hasOlder: boolean
+  onNeedOlder: () => void
+  /** The reader has left the newest messages, or come back to them. */
+  onScrolledUp: (isScrolledUp: boolean) => void
+  onViewableItemsChanged: (info: {viewableItems: {item: ChatMessage}[]}) => void
+  actions: Omit<MessageBubbleProps, 'message' | 'isOwn'>
+}
+
+/** Points between the reader and the newest message. */
+const SCROLLED_UP = 100
+const BUTTON_SHOWN = 200
+
+/** A conversation, read from the bottom. It stays where it is while messages come on both ends. */
+export function MessageList({
+  messages,
+  ownId,
+  firstUnreadMessageId,
+  unreadCount,
+  hasOlder,
+  onNeedOlder,
+  onScrolledUp,
+  onViewableItemsChanged,
+  actions,
+}: MessageListProps) {
+  const list = useRef<FlashListRef<ChatMessage>>(null)
+  const indicatorStyle = useChatListIndicatorStyle()
+  const [isFar, setIsFar] = useState(false)
+  const isUp = useRef(false)
+  const rows = messages.toReversed()
+
+  const follow = ({contentOffset, contentSize, layoutMeasurement}: NativeScrollEvent) => {
+    const distance = contentSize.height - layoutMeasurement.height - contentOffset.y
+    setIsFar(distance > BUTTON_SHOWN)
+    if (isUp.current === distance > SCROLLED_UP) return
+    isUp.current = distance > SCROLLED_UP
+    onScrolledUp(isUp.current)
+  }
+
+  return (
+    <View style={{flex: 1}}>
+      <FlashList
+        ref={list}
+        data={rows}
+        extraData={firstUnreadMessageId}
+        keyExtractor={getKey}
+        getItemType={getType}
+        maintainVisibleContentPosition={{
+          startRenderingFromBottom: true,
+          autoscrollToBottomThreshold: 0.1,
+          animateAutoScrollToBottom: false,
+        }}
+        keyboardShouldPersistTaps="handled"
+        indicatorStyle={indicatorStyle}
+        scrollEventThrottle={32}
+        onScroll={({nativeEvent}) => follow(nativeEvent)}
+        onStartReached={hasOlder ? onNeedOlder : undefined}
+        onStartReachedThreshold={0.5}
+        viewabilityConfig={VIEWABILITY}
+        onViewableItemsChanged={onViewableItemsChanged}
+        ListHeaderComponent={hasOlder ? <Loading /> : null}
+        contentContainerStyle={{paddingVertical: chatRem(10)}}
+        renderItem={({item, index}) => (
+          <MessageRow
+            message={item}
+            isOwn={item.userId === ownId}
+            isFirstOfDay={!dayjs(item.createdAt).isSame(rows[index - 1]?.createdAt ?? 0, 'day')}
+            isFirstUnread={item._id === firstUnreadMessageId}
+            {...actions}
+          />
+        )}
+      />
+      {isFar && (
+        <ScrollToBottomButton
+          unreadCount={unreadCount}
+          onPress={() => list.current?.scrollToEnd({animated: true})}
+        />
+      )}
+    </View>
+  )
+}
+
+const VIEWABILITY = {itemVisiblePercentThreshold: 50}
+
+/** The server's id comes later than the message, so an own one is known by its first. */
+const getKey = ({_internalId, _id}: ChatMessage) => _internalId || _id
+
+function getType({system, image, video}: ChatMessage) {
+  if (system) return 'system'
+  return image || video ? 'media' : 'text'
+}
+
+interface ScrollToBottomButtonProps {
+  unreadCount: number
+  onPress: () => void
+}
+
+function ScrollToBottomButton({unreadCount, onPress}: ScrollToBottomButtonProps) {
+  const {t} = useChatTranslation()
+  const {colors} = useChatTheme()
+  const styles = useStyles()
+  return (
+    <View style={styles.button}>
+      <ChatTouchable
+        accessibilityLabel={t('UNREAD_MESSAGES')}
+        onPress={onPress}
+        style={styles.face}
+      >
+        <ChatIcon name="chevron-down" size={chatRem(20)} color={colors.basedBlue} />
+      </ChatTouchable>
+      {unreadCount > 0 && (
+        <View style={styles.badge}>
+          <ChatText style={styles.count}>{unreadCount > 99 ? '99+' : unreadCount}</ChatText>
+        </View>
+      )}
+    </View>
+  )
+}
+
+const useStyles = createChatStylesHook(colors => ({
+  button: {position: 'absolute', right: chatRem(10), bottom: chatRem(10)},
+  face: {
+    width: chatRem(40),
+    height: chatRem(40),
+    borderRadius: chatRem(20),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: colors.lightGrey,
+    backgroundColor: colors.white,
+  },
+  badge: {
+    position: 'absolute',
+    top: -chatRem(8),
+    alignSelf: 'center',
+    minWidth: chatRem(23),
+    borderRadius: 7.5,
+    pointerEvents: 'none',
+    backgroundColor: colors.red,
+  },
+  count: {
+    fontSize: chatRem(11),
+    lineHeight: chatRem(15),
+    fontWeight: '600',
+    textAlign: 'center',
+    color: '#fff',
+  },
+}))

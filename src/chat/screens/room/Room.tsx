@@ -1,0 +1,169 @@
+import {useContext, useEffect, useEffectEvent, useState} from 'react'
+import {View} from 'react-native'
+import {KeyboardAvoidingView} from 'react-native-keyboard-controller'
+import {
+  SocketContext,
+  useChatReads,
+  useDraft,
+  useFileUpload,
+  useMessageActions,
+  useMessageSend,
+  useSendPermissions,
+  useUnreadTracking,
+} from '../../hooks'
+import {useChatStore} from '../../store/ChatStoreContext'
+import {formatMessage} from '../../store/messages'
+import type {ChatRoom} from '../../store/records'
+import {useChatTranslation} from '../../texts/ChatLanguageProvider'
+import {chatRem, createChatStylesHook} from '../../theme/chatStyles'
+import {getChatId, getChatIdentifiers, hasOlderMessages, isGroup} from '../../utils/rooms'
+import type {WireMessage} from '../../wire'
+import {ChatText} from '../parts/ChatText'
+import {CallStatus} from './CallStatus'
+import {Composer} from './Composer'
+import {MessageList} from './MessageList'
+import {useAttach} from './useAttach'
+
+interface RoomProps {
+  room: ChatRoom
+  getIsChatSendingMessagesEnabled?: (room: ChatRoom) => boolean
+  search: {isVisible: boolean; query: string; results: WireMessage[]; isSearching: boolean}
+  onCloseSearch: () => void
+  onPressCallStatus: () => void
+  /** What lies above the room, for the keyboard. */
+  offsetTop: number
+}
+
+/** One conversation. */
+export function Room({
+  room,
+  getIsChatSendingMessagesEnabled,
+  search,
+  onCloseSearch,
+  onPressCallStatus,
+  offsetTop,
+}: RoomProps) {
+  const {t} = useChatTranslation()
+  const styles = useStyles()
+  const ownId = useChatStore(state => state.user.userId)
+  const baseAddress = useChatStore(state => state.baseURLApi)
+  const {messages = []} = room
+  const {inputText, onInputTextChanged, clearDraft} = useDraft(getChatId(room) ?? '')
+  const {isChatSendingMessagesEnabled} = useSendPermissions(room, getIsChatSendingMessagesEnabled)
+  const {onSendMessage} = useMessageSend()
+  const {handleUploadFile} = useFileUpload(room)
+  const {isScrolledUp, scroll, unread} = useReadingPlace(room)
+
+  const isFiltered = search.isVisible && !!search.query.trim()
+  const shown = isFiltered
+    ? search.results.map(message => formatMessage(message, baseAddress))
+    : messages
+
+  const send = () => {
+    const text = inputText.trim()
+    if (!text) return
+    onCloseSearch()
+    unread.reset()
+    clearDraft()
+    onSendMessage(room, text)
+  }
+
+  const attach = useAttach(file => {
+    unread.reset()
+    return handleUploadFile(file)
+  })
+
+  return (
+    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={offsetTop} style={styles.room}>
+      <View style={styles.room}>
+        <MessageList
+          key={isFiltered ? 'found' : 'all'}
+          messages={shown}
+          ownId={ownId}
+          firstUnreadMessageId={isScrolledUp ? unread.firstUnreadMessageId : undefined}
+          unreadCount={unread.unreadInViewCount}
+          hasOlder={!search.isVisible && hasOlderMessages(room)}
+          onNeedOlder={useReadOlder(room)}
+          onScrolledUp={scroll}
+          onViewableItemsChanged={unread.onViewableItemsChanged}
+          actions={useStableActions(room)}
+        />
+        {isFiltered && !shown.length && !search.isSearching && (
+          <View style={styles.nothingFound}>
+            <ChatText style={styles.nothingFoundText}>
+              {t('search.noResultsWithQuery', {query: search.query.trim()})}
+            </ChatText>
+          </View>
+        )}
+        <CallStatus onPress={onPressCallStatus} />
+      </View>
+      <Composer
+        text={inputText}
+        onChangeText={onInputTextChanged}
+        onSend={send}
+        onAttach={attach}
+        isAllowed={isChatSendingMessagesEnabled}
+      />
+    </KeyboardAvoidingView>
+  )
+}
+
+/** Whoever reads older messages hasn't seen the new ones yet. */
+function useReadingPlace(room: ChatRoom) {
+  const {setIsScrolledUp, sendMessage} = useContext(SocketContext)
+  const ownId = useChatStore(state => state.user.userId)
+  const [isScrolledUp, setScrolledUp] = useState(false)
+  const {messages = []} = room
+  const unread = useUnreadTracking(messages, isScrolledUp)
+
+  const scroll = (isUp: boolean) => {
+    setScrolledUp(isUp)
+    setIsScrolledUp(isUp)
+    if (isUp) return unread.onScrolledUp()
+    unread.onScrolledToBottom()
+    const newest = messages[0]
+    if (newest && newest.userId !== ownId) {
+      sendMessage('markAsRead', {...getChatIdentifiers(room), _id: newest._id})
+    }
+  }
+
+  const leave = useEffectEvent(() => setIsScrolledUp(false))
+  useEffect(() => () => leave(), [])
+  return {isScrolledUp, scroll, unread}
+}
+
+function useReadOlder(room: ChatRoom) {
+  const {getGroupMessages, getPrivateMessages} = useChatReads()
+  const isLoading = useChatStore(state => state.isLoadingMessages)
+  return () => {
+    if (isLoading) return
+    if (isGroup(room)) getGroupMessages(room)
+    else getPrivateMessages(room)
+  }
+}
+
+/** The same functions as long as the room is open, so that no row is drawn for them. */
+function useStableActions(room: ChatRoom) {
+  const actions = useMessageActions(room)
+  const [first] = useState(actions)
+  return first
+}
+
+const useStyles = createChatStylesHook(colors => ({
+  room: {flex: 1, backgroundColor: colors.white},
+  nothingFound: {
+    position: 'absolute',
+    width: '100%',
+    height: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: chatRem(40),
+    pointerEvents: 'none',
+  },
+  nothingFoundText: {
+    fontSize: chatRem(16),
+    lineHeight: chatRem(22),
+    textAlign: 'center',
+    color: colors.darkGrey,
+  },
+}))

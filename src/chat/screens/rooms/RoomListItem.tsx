@@ -1,0 +1,131 @@
+import {View} from 'react-native'
+import Animated, {
+  interpolateColor,
+  type SharedValue,
+  useAnimatedStyle,
+} from 'react-native-reanimated'
+import {getDraft} from '../../device/drafts'
+import type {ChatMessage, ChatRoom} from '../../store/records'
+import {useChatTranslation} from '../../texts/ChatLanguageProvider'
+import {useChatTheme} from '../../theme/ChatThemeProvider'
+import {chatRem, createChatStylesHook} from '../../theme/chatStyles'
+import {formatTime, getChatId, getChatName} from '../../utils/rooms'
+import {ChatAvatar} from '../header/ChatAvatar'
+import {ChatIcon} from '../parts/ChatIcon'
+import {ChatText} from '../parts/ChatText'
+import {ChatTouchable} from '../parts/ChatTouchable'
+
+interface RoomListItemProps {
+  room: ChatRoom
+  isPinned: boolean
+  isActive: boolean
+  /** 0 to 1 while the room comes over the list. */
+  roomSlide: SharedValue<number>
+  onPress: () => void
+}
+
+export function RoomListItem({room, isPinned, isActive, roomSlide, onPress}: RoomListItemProps) {
+  const {t} = useChatTranslation()
+  const {colors} = useChatTheme()
+  const styles = useStyles()
+  const newest = room.messages?.[0]
+  const draft = getDraft(getChatId(room))
+  const preview = useMessageText(newest)
+  const {grey} = colors
+
+  const activeStyle = useAnimatedStyle(() => ({
+    backgroundColor: isActive
+      ? interpolateColor(roomSlide.get(), [0, 1], ['transparent', grey])
+      : 'transparent',
+  }))
+
+  return (
+    <Animated.View style={[isPinned && !isActive && styles.pinned, isActive && activeStyle]}>
+      <ChatTouchable onPress={onPress} style={styles.row}>
+        <ChatAvatar room={room} />
+        <View style={styles.texts}>
+          <View style={styles.line}>
+            <ChatText numberOfLines={1} style={styles.name}>
+              {getChatName(room)}
+            </ChatText>
+            <ChatText style={styles.time}>
+              {formatTime(newest?.cdate ?? newest?.createdAt)}
+            </ChatText>
+          </View>
+          <View style={styles.line}>
+            <ChatText numberOfLines={1} style={styles.preview}>
+              {draft ? (
+                <>
+                  <ChatText style={styles.draft}>{`${t('draft')}: `}</ChatText>
+                  {draft}
+                </>
+              ) : (
+                preview
+              )}
+            </ChatText>
+            {room.unreadCount ? (
+              <ChatText style={styles.count}>{room.unreadCount}</ChatText>
+            ) : (
+              isPinned && <ChatIcon name="pin" size={chatRem(14)} color={colors.greyMedium} />
+            )}
+          </View>
+        </View>
+      </ChatTouchable>
+    </Animated.View>
+  )
+}
+
+/** What a message says in one line. */
+function useMessageText(message?: ChatMessage) {
+  const {t} = useChatTranslation()
+  switch (message?.messageType) {
+    case 'text':
+      return message.content
+    case 'notify':
+      return message.text || message.content
+    case 'image':
+      return `[${t('MESSAGE.TYPE.IMAGE')}]`
+    case 'video':
+      return `[${t('MESSAGE.TYPE.VIDEO')}]`
+    case 'video_conference':
+      return `[${t('MESSAGE.TYPE.VIDEO_CONFERENCE')}]`
+    case 'file':
+      return `[${t('MESSAGE.TYPE.FILE')}]`
+  }
+}
+
+const useStyles = createChatStylesHook(colors => ({
+  pinned: {backgroundColor: colors.extraLightBlue},
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: chatRem(12),
+    paddingHorizontal: chatRem(16),
+    paddingVertical: chatRem(12),
+    borderBottomWidth: 1,
+    borderColor: colors.extraLightBlue,
+  },
+  texts: {flex: 1, gap: chatRem(4)},
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: chatRem(8),
+    minHeight: chatRem(20),
+  },
+  name: {flex: 1, fontSize: chatRem(14), lineHeight: chatRem(18), fontWeight: '500'},
+  time: {fontSize: chatRem(12), lineHeight: chatRem(16), color: colors.darkGrey},
+  preview: {flex: 1, fontSize: chatRem(14), lineHeight: chatRem(18), color: colors.darkGrey},
+  draft: {color: colors.red},
+  count: {
+    minWidth: chatRem(20),
+    paddingHorizontal: chatRem(5),
+    borderRadius: chatRem(10),
+    overflow: 'hidden',
+    fontSize: chatRem(12),
+    lineHeight: chatRem(20),
+    textAlign: 'center',
+    color: colors.white,
+    backgroundColor: colors.basedBlue,
+  },
+}))

@@ -1,0 +1,27 @@
+import {useEffect, useEffectEvent, useState, useSyncExternalStore} from 'react'
+import {hideActionSheet, shownActionSheet} from '@/chat/utils/actionSheet'
+import {ActionSheet, useModal} from '@/components'
+
+/** Draws the chat's questions as the app draws its own. */
+export function ChatActionSheet() {
+  const asked = useSyncExternalStore(shownActionSheet.subscribe, shownActionSheet.getState)
+  // It keeps its words while it slides away.
+  const [sheet, setSheet] = useState(asked)
+  if (asked && asked !== sheet) setSheet(asked)
+
+  const {modalId, showModal, closeModal} = useModal({onClose: hideActionSheet})
+  const follow = useEffectEvent(() => (asked ? showModal() : closeModal()))
+  useEffect(() => {
+    follow()
+  }, [asked])
+
+  return (
+    <ActionSheet
+      modalId={modalId}
+      closeModal={closeModal}
+      title={sheet?.title}
+      message={sheet?.message}
+      actions={(sheet?.options ?? []).map(({text, ...option}) => ({title: text, ...option}))}
+    />
+  )
+}

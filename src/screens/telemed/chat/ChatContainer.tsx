@@ -1,0 +1,34 @@
+import {lazy, Suspense, useEffect, useEffectEvent, useState} from 'react'
+import {useAppInfo} from '@/api'
+import {useTranslation} from '@/i18n'
+import {selectChatsState, setChatsState, useAppDispatch, useAppSelector} from '@/store'
+import {showFlashMessage} from '@/utils/flashMessage'
+
+const ChatWindow = lazy(() => import('./ChatWindow'))
+
+/** Opens the chat whenever the app asks for it. Its code loads with the first opening. */
+export function ChatContainer() {
+  const {t} = useTranslation()
+  const dispatch = useAppDispatch()
+  const {appInfo} = useAppInfo()
+  const {isActive} = useAppSelector(selectChatsState)
+  const address = appInfo?.chatServerAddress
+  const [hasOpened, setHasOpened] = useState(false)
+  if (isActive && address && !hasOpened) setHasOpened(true)
+
+  const isImpossible = isActive && !!appInfo && !address
+  const decline = useEffectEvent(() => {
+    showFlashMessage({text: t('Telemed.chatNotAvailable'), kind: 'warning'})
+    dispatch(setChatsState({isActive: false}))
+  })
+  useEffect(() => {
+    if (isImpossible) decline()
+  }, [isImpossible])
+
+  if (!hasOpened || !address) return null
+  return (
+    <Suspense fallback={null}>
+      <ChatWindow address={address} />
+    </Suspense>
+  )
+}

@@ -1,0 +1,79 @@
+import {useEffect, useState} from 'react'
+import {fetchClient} from '@/api'
+import {Chat} from '@/chat/screens/Chat'
+import {useAuthToken} from '@/hooks'
+import {useTranslation} from '@/i18n'
+import {onNetworkChange} from '@/platform/network'
+import {storage} from '@/storage/storage'
+import {
+  selectCallStatusHeight,
+  selectChatComponentState,
+  selectChatsState,
+  selectIsPinOwed,
+  setChatsState,
+  useAppDispatch,
+  useAppSelector,
+} from '@/store'
+import {useTheme} from '@/theme'
+import {showAlert} from '@/utils/showAlert'
+import {ChatActionSheet} from './ChatActionSheet'
+import {ChatChild} from './ChatChild'
+import {useLeaveForDoctor} from './useLeaveForDoctor'
+import {useMessageWindows} from './useMessageWindows'
+
+/** The chat with all that it wants to know of the app. */
+export default function ChatWindow({address}: {address: string}) {
+  const {t, locale} = useTranslation()
+  const dispatch = useAppDispatch()
+  const {authToken} = useAuthToken()
+  const {colors, colorScheme} = useTheme()
+  const chats = useAppSelector(selectChatsState)
+  const isPinOwed = useAppSelector(selectIsPinOwed)
+  const callStatusHeight = useAppSelector(selectCallStatusHeight)
+  const getIsChatSendingMessagesEnabled = useMessageWindows()
+  const openDoctor = useLeaveForDoctor()
+
+  return (
+    <>
+      <Chat
+        tokenKey="chatToken"
+        authToken={authToken ?? undefined}
+        baseURLApi={address}
+        wsUrl={address.replace(/^http/, 'ws')}
+        locale={locale as 'ru' | 'en' | 'fr'}
+        isActive={chats.isActive}
+        isVisible={chats.isVisible && !isPinOwed}
+        offsetTop={callStatusHeight || undefined}
+        activeChatUserId={chats.activeChatUserId}
+        activeGroupId={chats.activeGroupId}
+        shouldCloseChatsWindowOnBack={chats.shouldCloseChatsWindowOnBack}
+        brandColors={colors}
+        colorScheme={colorScheme}
+        pinnedChatId={usePinnedChat()}
+        isVpnConnected={useIsVpnConnected()}
+        getIsChatSendingMessagesEnabled={getIsChatSendingMessagesEnabled}
+        // Any request to the clinic renews a token that has expired.
+        onTokenClear={() => fetchClient.GET('/user/defaultMmkId').catch(() => {})}
+        onPressClose={() => dispatch(setChatsState({isActive: false}))}
+        onMinimize={() => dispatch(setChatsState({isVisible: false, isMinimized: true}))}
+        onPressDoctorInHeader={openDoctor}
+        onPressCallButton={() => showAlert(t('NotBuiltYet.title'), t('NotBuiltYet.text'))}
+      >
+        <ChatChild />
+      </Chat>
+      <ChatActionSheet />
+    </>
+  )
+}
+
+function useIsVpnConnected() {
+  const [isVpn, setIsVpn] = useState(false)
+  useEffect(() => onNetworkChange(state => setIsVpn(state.isVpn)), [])
+  return isVpn
+}
+
+/** The room that stands first, by the patient's own id in the chat. */
+function usePinnedChat() {
+  const userId = useAppSelector(state => selectChatComponentState(state)?.user.userId)
+  return userId ? storage.getString(`${userId}-topChatId`) : undefined
+}

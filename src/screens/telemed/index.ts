@@ -1,0 +1,2 @@
+export {ChatBubble} from './chat/ChatBubble'
+export {ChatContainer} from './chat/ChatContainer'
