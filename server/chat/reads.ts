@@ -40,7 +40,9 @@ export function createChatReads(clinic: Clinic) {
   })
   reads.get('/static/*', async c => {
     const name = decodeURIComponent(c.req.path).replace(/^.*?\/static\/(image|file|conf)\//, '')
-    const file = clinic.chat.files.get(name)
+    // Documents keep their names encoded, so the app asks for them encoded twice.
+    const {files} = clinic.chat
+    const file = files.get(name) ?? files.get(decodeURIComponent(name))
     if (!file) throw new Refusal(404, 'notFound')
     return c.body(await file.read(), 200, {'content-type': file.type})
   })

@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react'
 import {ActivityIndicator, TextInput, View} from 'react-native'
+import {noFocusRing} from '@/platform/noFocusRing'
 import {useIsWithConference} from '../../hooks'
 import {useChatStore} from '../../store/ChatStoreContext'
 import {type ChatRoom, ConferenceStateEnum} from '../../store/records'
@@ -145,7 +146,7 @@ function SearchField({onChange}: {onChange: (text: string) => void}) {
         setText(next)
         onChange(next)
       }}
-      style={styles.search}
+      style={[styles.search, noFocusRing]}
     />
   )
 }

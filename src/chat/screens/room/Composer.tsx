@@ -1,5 +1,6 @@
 import {useContext} from 'react'
 import {TextInput, View} from 'react-native'
+import {noFocusRing} from '@/platform/noFocusRing'
 import {SocketContext} from '../../hooks'
 import {useChatTranslation} from '../../texts/ChatLanguageProvider'
 import {useChatTheme} from '../../theme/ChatThemeProvider'
@@ -44,7 +45,9 @@ export function Composer({text, onChangeText, onSend, onAttach, isAllowed}: Comp
         placeholderTextColor={colors.darkGrey}
         value={text}
         onChangeText={onChangeText}
-        style={[styles.input, !isAllowed && styles.disabled]}
+        // The browser's fields know this older name of it alone.
+        numberOfLines={1}
+        style={[styles.input, noFocusRing, !isAllowed && styles.disabled]}
       />
       {isAllowed && (
         <ChatTouchable
