@@ -33,6 +33,7 @@ export {makeApiImageUri, useMakeApiImageUri} from './imageAddress'
 export {beginPayment} from './invoicePayment'
 export {useInvoice, useInvoiceListInfinite} from './invoices'
 export {
+  useActiveDrugNames,
   useAddMmkReview,
   useMmkHeadersInfinite,
   useMmkPrescriptionsByDate,

@@ -101,13 +101,20 @@ export function useMmkPrescriptionsByDate({
   date,
   directionId,
 }: Pick<PrescriptionsByDateQuery, 'date' | 'directionId'>) {
-  const {owner, isOwnerKnown} = useOwnerRead()
-  return $api.useQuery(
+  const {owner, isOwnerKnown, toOwnerRead} = useOwnerRead()
+  const read = $api.useQuery(
     'get',
     '/mmk/prescriptionsByDate',
     {params: {query: {...owner, allClinics: true, date, directionId}}},
-    {staleTime: STALE_TIME.DYNAMIC_DATA, enabled: isOwnerKnown, select: asList<IntakeSlot>},
+    {
+      staleTime: STALE_TIME.DYNAMIC_DATA,
+      enabled: isOwnerKnown,
+      select: asList<IntakeSlot>,
+      // No other day's or person's medicines stand in for these.
+      placeholderData: undefined,
+    },
   )
+  return toOwnerRead(read)
 }
 
 /** All drugs prescribed to the owner, or those of one assignment. */
@@ -116,9 +123,9 @@ export function usePrescribedDrugs({
 }: {
   patientDirectionId?: number | null
 } = {}) {
-  const {owner, isOwnerKnown} = useOwnerRead()
+  const {owner, isOwnerKnown, toOwnerRead} = useOwnerRead()
   const isOfAll = patientDirectionId === undefined || patientDirectionId === null
-  return $api.useQuery(
+  const read = $api.useQuery(
     'get',
     '/mmk/prescribedDrugs',
     {params: {query: {...owner, patientDirectionId: patientDirectionId ?? undefined}}},
@@ -126,6 +133,24 @@ export function usePrescribedDrugs({
       staleTime: STALE_TIME.DYNAMIC_DATA,
       enabled: isOwnerKnown && (isOfAll || !!patientDirectionId),
       select: asList<MmkPrescribedDrug>,
+      placeholderData: undefined,
     },
   )
+  return toOwnerRead(read)
+}
+
+/** The names of the medicines that the owner takes now, by their ids. */
+export function useActiveDrugNames() {
+  const {owner, isOwnerKnown} = useOwnerRead()
+  const {data} = $api.useQuery(
+    'get',
+    '/drug/prescriptions',
+    {params: {query: {...owner, recordStatus: 'Active'}}},
+    {staleTime: STALE_TIME.DYNAMIC_DATA, enabled: isOwnerKnown, placeholderData: undefined},
+  )
+  const drugs = data?.prescriptions?.flatMap(({drug}) => drug ?? []) ?? []
+  return {
+    names: new Map(drugs.map(({drugId = 0, drugName = ''}) => [drugId, drugName])),
+    hasNone: !!data && !drugs.length,
+  }
 }

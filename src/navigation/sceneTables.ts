@@ -38,10 +38,14 @@ import {
 import {FastDecisionScreen, HomeScreen} from '@/screens/home'
 import {InvoicesScreen, PaymentWebScreen, PostPaymentScreen} from '@/screens/invoices'
 import {
+  AssignmentDetailsScreen,
+  AssignmentFormScreen,
+  AssignmentsScreen,
   AttachmentViewScreen,
   DirectionInfoScreen,
   DirectionNewVisit,
   DirectionsScreen,
+  IntakesMarkFormScreen,
   MedCard,
   RecordInfoScreen,
 } from '@/screens/medcard'
@@ -151,10 +155,17 @@ export const COMMON_SCENES: SceneTable = {
   Directions: {screen: () => DirectionsScreen, title: 'Directions.routeName'},
   DirectionInfo: {screen: () => DirectionInfoScreen, title: 'DirectionInfo.routeName'},
   DirectionNewVisit: {screen: () => DirectionNewVisit, title: 'DirectionInfo.routeName'},
-  Assignments: {title: 'Assignments.routeName', options: noSwipeBack},
-  AssignmentForm: {title: 'AssignmentForm.routeName'},
-  AssignmentDetails: {title: ({title}, t) => title || t('AssignmentDetails.routeName')},
-  IntakesMarkForm: {title: 'IntakesMarkForm.routeName'},
+  Assignments: {
+    screen: () => AssignmentsScreen,
+    title: 'Assignments.routeName',
+    options: noSwipeBack,
+  },
+  AssignmentForm: {screen: () => AssignmentFormScreen, title: 'AssignmentForm.routeName'},
+  AssignmentDetails: {
+    screen: () => AssignmentDetailsScreen,
+    title: ({title}, t) => title || t('AssignmentDetails.routeName'),
+  },
+  IntakesMarkForm: {screen: () => IntakesMarkFormScreen, title: 'IntakesMarkForm.routeName'},
   Doctor: {screen: () => DoctorScreen, header: 'none'},
   DoctorReviews: {screen: () => DoctorReviewsScreen, title: 'DoctorReviews.title'},
   DoctorReviewAdd: {screen: () => DoctorReviewAddScreen, title: 'DoctorReviewAdd.title'},

@@ -1,3 +1,7 @@
+export {AssignmentsScreen} from './assignments/AssignmentsScreen'
+export {AssignmentDetailsScreen} from './assignments/details/AssignmentDetailsScreen'
+export {AssignmentFormScreen} from './assignments/form/AssignmentFormScreen'
+export {IntakesMarkFormScreen} from './assignments/marking/IntakesMarkFormScreen'
 export {ButtonGroup, type ButtonGroupProps, ButtonGroupSkeleton} from './ButtonGroup'
 export {QRButton} from './cardNumber/QRButton'
 export {DirectionInfoScreen} from './directions/DirectionInfoScreen'

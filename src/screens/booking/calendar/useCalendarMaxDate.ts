@@ -1,6 +1,6 @@
 import {useAppInfo} from '@/api'
 import {useToday} from '@/hooks'
-import {addDays} from './days'
+import {addDays} from '@/utils/days'
 
 /** The last day whose free times the clinic keeps ready. None when it looks them up each time. */
 export function useCalendarMaxDate() {

@@ -1,0 +1,96 @@
+import {type ReactNode, useEffect} from 'react'
+import {View} from 'react-native'
+import {Gesture, GestureDetector} from 'react-native-gesture-handler'
+import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated'
+import {scheduleOnRN} from 'react-native-worklets'
+import {useLayout} from '@/hooks/useLayout'
+import {createStylesHook} from '@/theme'
+import {COVERED} from '../windows/modalSheet/covered'
+
+interface SwipePagerProps {
+  /** The page in the middle, by its number. */
+  page: number
+  /** What the pager takes in the layout without it. */
+  width?: number
+  canGoBack: boolean
+  canGoForward: boolean
+  /** A finger has moved the next page into the middle: forwards (1) or back (-1). */
+  onSwipe: (direction: 1 | -1) => void
+  renderPage: (page: number) => ReactNode
+}
+
+const TURN = {duration: 250}
+/** At the first and the last page the finger drags against a spring. */
+const RESISTANCE = 0.2
+const FLING = 500
+
+/** A page with its neighbours left and right of it, all in places of their own on one long strip. */
+export function SwipePager({
+  page,
+  width: givenWidth,
+  canGoBack,
+  canGoForward,
+  onSwipe,
+  renderPage,
+}: SwipePagerProps) {
+  const styles = useStyles()
+  const {layout, onLayout} = useLayout()
+  const width = givenWidth ?? layout.width
+  const position = useSharedValue(page)
+
+  useEffect(() => {
+    const isNear = Math.abs(page - position.get()) <= 1
+    position.set(isNear ? withTiming(page, TURN) : page)
+  }, [page])
+
+  const canTurn = (distance: number) => {
+    'worklet'
+    return distance < 0 ? canGoForward : canGoBack
+  }
+
+  const swipe = Gesture.Pan()
+    .enabled(width > 0)
+    // Up and down belongs to the list around the calendar.
+    .activeOffsetX([-10, 10])
+    .failOffsetY([-10, 10])
+    .onUpdate(({translationX}) => {
+      const distance = canTurn(translationX) ? translationX : translationX * RESISTANCE
+      position.set(page - distance / width)
+    })
+    .onEnd(({translationX, velocityX}) => {
+      const isTurned = Math.abs(translationX) > width / 3 || Math.abs(velocityX) > FLING
+      if (isTurned && canTurn(translationX)) scheduleOnRN(onSwipe, translationX < 0 ? 1 : -1)
+      else position.set(withTiming(page, TURN))
+    })
+
+  const stripStyle = useAnimatedStyle(() => ({
+    transform: [{translateX: -position.get() * width}],
+  }))
+
+  return (
+    <GestureDetector gesture={swipe}>
+      <View onLayout={onLayout} style={[styles.window, {width: givenWidth}]}>
+        <Animated.View style={stripStyle}>
+          {/* The neighbours have no place yet while the width is unknown. */}
+          {(width > 0 ? [-1, 0, 1] : [0]).map(side => (
+            <View
+              key={page + side}
+              {...(side !== 0 && COVERED)}
+              style={[
+                side !== 0 && styles.neighbour,
+                {width: width || '100%', left: (page + side) * width},
+              ]}
+            >
+              {renderPage(page + side)}
+            </View>
+          ))}
+        </Animated.View>
+      </View>
+    </GestureDetector>
+  )
+}
+
+const useStyles = createStylesHook(() => ({
+  window: {overflow: 'hidden'},
+  neighbour: {position: 'absolute', top: 0},
+}))

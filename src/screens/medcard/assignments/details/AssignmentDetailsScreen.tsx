@@ -1,0 +1,180 @@
+import dayjs from 'dayjs'
+import {View} from 'react-native'
+import {usePrescribedDrugs} from '@/api'
+import type {DrugIntake, MmkPrescribedDrug} from '@/api/schema'
+import {ContentList, ContentState, InfoRow, RefreshControl, TouchableOpacity} from '@/components'
+import {
+  ASSIGNMENTS_INTAKE_FOOD_LINKS as FOOD_LINKS,
+  ASSIGNMENTS_INTAKE_STATES as STATES,
+} from '@/config/constants'
+import {useTranslation} from '@/i18n'
+import {useNavigation, useRoute} from '@/scenes'
+import {AppText, borderRadius, createStylesHook, rem, TavIcon, theme, useTheme} from '@/theme'
+import {toDay} from '@/utils/days'
+import {parseDate} from '@/utils/parseDate'
+import {STATE_COLORS, STATE_ICONS} from '../stateIcons'
+import {getTimesDay, groupByDay, type IntakeDay} from './groupByDay'
+
+/** How one medicine is taken, and when. */
+export function AssignmentDetailsScreen() {
+  const {patientDirectionId} = useRoute<'AssignmentDetails'>().params
+  const {data, isLoading, isFetching, error, refetch} = usePrescribedDrugs({patientDirectionId})
+  const prescription = data?.[0]
+
+  if (!prescription) {
+    return (
+      <ContentState
+        isEmpty
+        isLoading={isLoading}
+        error={data ? undefined : error}
+        onRetry={refetch}
+      />
+    )
+  }
+  const days = groupByDay(prescription.drugIntakes)
+  return (
+    <ContentList
+      items={days}
+      keyExtractor={({day}) => day}
+      renderItem={({item}) => <ScheduleItem item={item} />}
+      withSeparators={false}
+      refreshControl={<RefreshControl refreshing={isFetching} onRefresh={refetch} />}
+      ListHeaderComponent={<AssignmentScheme prescription={prescription} days={days} />}
+      contentContainerStyle={{padding: theme.screenHSpace}}
+    />
+  )
+}
+
+interface AssignmentSchemeProps {
+  prescription: MmkPrescribedDrug
+  days: IntakeDay[]
+}
+
+function AssignmentScheme({prescription, days}: AssignmentSchemeProps) {
+  const {t} = useTranslation()
+  const {drugFullName, drugTakingMethod, drugIntakes = []} = prescription
+  const foodLinks = new Set(drugIntakes.map(({foodLink}) => foodLink))
+  return (
+    <View style={{gap: rem(8), marginBottom: rem(16)}}>
+      <AppText type="h3" role="heading">
+        {t('AssignmentDetails.details.scheme')}
+      </AppText>
+      <InfoRow label={t('AssignmentDetails.details.medicament')} text={drugFullName} />
+      <InfoRow label={t('AssignmentDetails.details.takingForm')} text={drugTakingMethod} />
+      {[...foodLinks].map(
+        foodLink =>
+          !!foodLink &&
+          foodLink !== FOOD_LINKS.NONE && (
+            <InfoRow
+              key={foodLink}
+              label={t('AssignmentDetails.details.foodLink')}
+              text={foodLink}
+            />
+          ),
+      )}
+      <InfoRow
+        label={t('AssignmentDetails.details.timesDay')}
+        text={getTimesDay(days) || undefined}
+        separator={false}
+      />
+      <AppText type="h3" role="heading">
+        {t('AssignmentDetails.details.schedule')}
+      </AppText>
+    </View>
+  )
+}
+
+/** One day on the line from the first to the last. */
+function ScheduleItem({item: {day, intakes}}: {item: IntakeDay}) {
+  const {locale} = useTranslation()
+  const {colors} = useTheme()
+  const styles = useStyles()
+  const date = dayjs(day, 'YYYYMMDD')
+  const today = toDay(dayjs())
+  const hasCome = toDay(date) <= today
+  const isPast = toDay(date) < today
+
+  return (
+    <View>
+      <View style={styles.dayLine}>
+        <View
+          style={[styles.marker, {backgroundColor: hasCome ? colors.basedBlue : colors.lightGrey}]}
+        />
+        <AppText style={styles.date}>{date.locale(locale).format('D MMMM YYYY')}</AppText>
+      </View>
+      <View style={styles.intakes}>
+        <View
+          style={[styles.line, {backgroundColor: isPast ? colors.basedBlue : colors.lightGrey}]}
+        />
+        {intakes.map(intake => (
+          <ScheduleIntakeItem key={intake.id} drugIntake={intake} />
+        ))}
+      </View>
+    </View>
+  )
+}
+
+/** What can be done about an intake that is due, in the order of the form's buttons. */
+const CHOICES = [STATES.DONE, STATES.POSTPONED, STATES.SKIPPED]
+
+function ScheduleIntakeItem({drugIntake}: {drugIntake: DrugIntake}) {
+  const {colors} = useTheme()
+  const styles = useStyles()
+  const navigation = useNavigation()
+  const {dateTime, dose, state = ''} = drugIntake
+  const isCurrent = state === STATES.CURRENT
+  const isDue = isCurrent || state === STATES.ACTIVE
+  const mark = CHOICES.find(choice => choice === state)
+  const icon = mark && STATE_ICONS[mark]
+
+  return (
+    <TouchableOpacity
+      enabled={isDue}
+      accessibilityRole={isDue ? 'button' : 'none'}
+      onPress={() => navigation.navigate('IntakesMarkForm', {drugIntake})}
+      style={[
+        styles.intake,
+        isCurrent && styles.current,
+        state === STATES.SKIPPED && {backgroundColor: colors.redLight},
+      ]}
+    >
+      <AppText type="h3" style={isCurrent ? styles.light : styles.time}>
+        {parseDate(dateTime)?.format('HH:mm')}
+      </AppText>
+      <AppText type="h3" style={[styles.dose, isCurrent && styles.light]}>
+        {dose}
+      </AppText>
+      {isCurrent &&
+        CHOICES.map(choice => (
+          <TavIcon
+            key={choice}
+            name={STATE_ICONS[choice] ?? 'check-circle'}
+            style={[styles.icon, styles.light, styles.offered]}
+          />
+        ))}
+      {icon && <TavIcon name={icon} style={[styles.icon, {color: colors[STATE_COLORS[mark]]}]} />}
+    </TouchableOpacity>
+  )
+}
+
+const useStyles = createStylesHook(colors => ({
+  dayLine: {flexDirection: 'row', alignItems: 'center', gap: rem(8), marginBottom: rem(8)},
+  marker: {width: rem(14), height: rem(14), borderRadius: rem(7)},
+  date: {fontSize: rem(12)},
+  intakes: {gap: rem(8), paddingLeft: rem(22), paddingBottom: rem(16)},
+  line: {position: 'absolute', top: -rem(8), bottom: 0, left: rem(6.5), width: 1},
+  intake: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: rem(16),
+    padding: rem(15),
+    borderRadius: borderRadius.card,
+    backgroundColor: colors.extraLightBlue,
+  },
+  current: {backgroundColor: colors.basedBlue},
+  time: {color: colors.grey},
+  dose: {flex: 1},
+  light: {color: colors.white},
+  icon: {fontSize: rem(24)},
+  offered: {opacity: 0.4},
+}))

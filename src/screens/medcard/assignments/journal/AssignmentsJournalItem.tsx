@@ -1,0 +1,127 @@
+import {View} from 'react-native'
+import {useActiveDrugNames, useMmkPrescriptionsByDate} from '@/api'
+import type {SlotIntake} from '@/api/schema'
+import {TouchableOpacity} from '@/components'
+import {
+  ASSIGNMENTS_DATE_TIME_STATES,
+  ASSIGNMENTS_INTAKE_FOOD_LINKS as FOOD_LINKS,
+} from '@/config/constants'
+import {useNavigation} from '@/scenes'
+import {AppText, borderRadius, createStylesHook, type IconName, rem, TavIcon} from '@/theme'
+import {parseDate} from '@/utils/parseDate'
+import {STATE_ICONS} from '../stateIcons'
+import {
+  type CreationType,
+  filterPrescriptionsByCreationType,
+  groupByFoodLink,
+  selectAssignmentsJournalDateTimeState,
+} from './journalRules'
+
+const FOOD_ICONS: Record<string, IconName | undefined> = {
+  [FOOD_LINKS.BEFORE]: 'food-link-before',
+  [FOOD_LINKS.DURING]: 'food-link-during',
+  [FOOD_LINKS.AFTER]: 'food-link-after',
+}
+
+interface AssignmentsJournalItemProps {
+  dateTime: string
+  creationType: CreationType
+}
+
+/** One time of the day, with what is taken then. */
+export function AssignmentsJournalItem({dateTime, creationType}: AssignmentsJournalItemProps) {
+  const styles = useStyles()
+  const {data} = useMmkPrescriptionsByDate({date: dateTime})
+  const groups = groupByFoodLink(filterPrescriptionsByCreationType(data, creationType))
+  const time = parseDate(dateTime)
+  const state = time && selectAssignmentsJournalDateTimeState(time)
+  const isNow = state === ASSIGNMENTS_DATE_TIME_STATES.CURRENT
+
+  return (
+    <View
+      style={[
+        styles.row,
+        isNow && styles.now,
+        state === ASSIGNMENTS_DATE_TIME_STATES.PAST && styles.past,
+      ]}
+    >
+      <AppText type="h3" style={[styles.time, isNow && styles.light]}>
+        {time?.format('HH:mm')}
+      </AppText>
+      <View style={styles.groups}>
+        {groups.map(([foodLink, intakes], index) => (
+          <FoodLinkItem
+            key={foodLink}
+            dateTime={dateTime}
+            foodLink={foodLink}
+            intakes={intakes}
+            isFirst={index === 0}
+            inverted={isNow}
+          />
+        ))}
+      </View>
+    </View>
+  )
+}
+
+interface FoodLinkItemProps {
+  dateTime: string
+  foodLink: string
+  intakes: SlotIntake[]
+  isFirst: boolean
+  inverted: boolean
+}
+
+/** What is taken together. A press opens the form in which it is marked. */
+function FoodLinkItem({dateTime, foodLink, intakes, isFirst, inverted}: FoodLinkItemProps) {
+  const styles = useStyles()
+  const navigation = useNavigation()
+  const {names, hasNone} = useActiveDrugNames()
+  const icon = FOOD_ICONS[foodLink]
+  const light = inverted && styles.light
+
+  return (
+    <TouchableOpacity
+      enabled={!hasNone}
+      onPress={() => navigation.navigate('IntakesMarkForm', {dateTime, foodLink})}
+      style={[styles.group, !isFirst && styles.nextGroup]}
+    >
+      {foodLink !== FOOD_LINKS.NONE && (
+        <View style={styles.line}>
+          {icon && <TavIcon name={icon} style={[styles.foodIcon, light]} />}
+          <AppText type="h4" style={light}>
+            {foodLink}
+          </AppText>
+        </View>
+      )}
+      {intakes.map(({id, drugName, state = ''}) => {
+        const stateIcon = STATE_ICONS[state]
+        return (
+          <View key={id} style={styles.line}>
+            <AppText style={[styles.drug, light]}>{drugName || names.get(id)}</AppText>
+            {stateIcon && <TavIcon name={stateIcon} style={[styles.stateIcon, light]} />}
+          </View>
+        )
+      })}
+    </TouchableOpacity>
+  )
+}
+
+const useStyles = createStylesHook(colors => ({
+  row: {
+    flexDirection: 'row',
+    borderRadius: borderRadius.card,
+    backgroundColor: colors.extraLightBlue,
+  },
+  now: {backgroundColor: colors.basedBlue},
+  past: {opacity: 0.65},
+  light: {color: colors.white},
+  time: {padding: rem(12)},
+  groups: {flex: 1, borderLeftWidth: 1, borderColor: colors.white},
+  group: {gap: rem(4), padding: rem(12)},
+  nextGroup: {borderTopWidth: 1, borderColor: colors.white},
+  line: {flexDirection: 'row', alignItems: 'center', gap: rem(8)},
+  drug: {flex: 1},
+  foodIcon: {fontSize: rem(20), color: colors.black},
+  stateIcon: {fontSize: rem(20), color: colors.basedBlue},
+}))

@@ -1,0 +1,36 @@
+import type {DrugIntake, MmkPrescribedDrug} from '@/api/schema'
+import {ASSIGNMENTS_LIST_GROUPS as GROUPS} from '@/config/constants'
+import {parseDate} from '@/utils/parseDate'
+
+export type AssignmentsGroup = (typeof GROUPS)[keyof typeof GROUPS]
+
+const getTime = ({dateTime}: DrugIntake) => parseDate(dateTime)?.valueOf() ?? 0
+
+/** The first and the last time at which a medicine is taken. */
+export function getCourse({drugIntakes = []}: MmkPrescribedDrug) {
+  const times = drugIntakes.map(getTime).filter(Boolean)
+  return times.length ? {start: Math.min(...times), end: Math.max(...times)} : undefined
+}
+
+export function getGroup(prescription: MmkPrescribedDrug, now = Date.now()) {
+  const course = getCourse(prescription)
+  if (!course) return undefined
+  if (course.start > now) return GROUPS.FUTURE
+  return course.end < now ? GROUPS.PAST : GROUPS.CURRENT
+}
+
+/** By the state of each course, in the order in which the clinic lists them. */
+export function groupAssignments(prescriptions: MmkPrescribedDrug[], now = Date.now()) {
+  const groups = new Map<AssignmentsGroup, MmkPrescribedDrug[]>()
+  for (const prescription of prescriptions) {
+    const group = getGroup(prescription, now)
+    if (group) groups.set(group, [...(groups.get(group) ?? []), prescription])
+  }
+  return [...groups]
+}
+
+/** 0 to 1. */
+export function getProgress({allDaysCount = 0, leftDaysCount = 0}: MmkPrescribedDrug) {
+  if (allDaysCount <= 0) return 0
+  return Math.min(1, Math.max(0, (allDaysCount - leftDaysCount) / allDaysCount))
+}

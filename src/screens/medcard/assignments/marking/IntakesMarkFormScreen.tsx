@@ -1,0 +1,211 @@
+import {useState} from 'react'
+import {View} from 'react-native'
+import {
+  $api,
+  invalidate,
+  QueryKeys,
+  useChosenOwner,
+  useGetErrorMessage,
+  useMmkPrescriptionsByDate,
+} from '@/api'
+import type {SlotIntake} from '@/api/schema'
+import {
+  ContentList,
+  GradientButton,
+  Loader,
+  RefreshControl,
+  TextButton,
+  TouchableOpacity,
+} from '@/components'
+import {
+  ASSIGNMENTS_INTAKE_FOOD_LINKS as FOOD_LINKS,
+  ASSIGNMENTS_INTAKE_STATES as STATES,
+} from '@/config/constants'
+import {useOneAtATime, useSafeAreaInsets} from '@/hooks'
+import {useTranslation} from '@/i18n'
+import {useNavigation, useRoute} from '@/scenes'
+import {AppText, borderRadius, createStylesHook, rem, TavIcon, theme, useTheme} from '@/theme'
+import {parseDate} from '@/utils/parseDate'
+import {showAlert} from '@/utils/showAlert'
+import {STATE_COLORS, STATE_ICONS} from '../stateIcons'
+
+type Choice = keyof typeof STATE_COLORS
+/** In the order in which the patient has made them. */
+type Choices = Map<number, Choice>
+
+const BUTTONS = [
+  {state: STATES.DONE, label: 'intake'},
+  {state: STATES.POSTPONED, label: 'postpone'},
+  {state: STATES.SKIPPED, label: 'skip'},
+] as const
+
+/** Tells the clinic what was taken at one time of the day, what comes later and what not at all. */
+export function IntakesMarkFormScreen() {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  const navigation = useNavigation()
+  const {bottom} = useSafeAreaInsets()
+  const {drugIntake, ...slot} = useRoute<'IntakesMarkForm'>().params
+  const {dateTime = '', foodLink} = drugIntake ?? slot
+  const {data, isLoading, isFetching, error, refetch} = useMmkPrescriptionsByDate({
+    date: dateTime,
+    directionId: drugIntake?.id,
+  })
+  const intakes = data?.flatMap(({intakes = []}) => intakes.filter(Boolean)) ?? []
+  const [choices, setChoices] = useState<Choices>(new Map())
+  const {send, isSending} = useSendMarks(refetch)
+
+  const choose = (id: number, state: Choice) => {
+    if (isSending) return
+    const next = new Map(choices)
+    // Taken out first: a new choice is the last one.
+    next.delete(id)
+    if (choices.get(id) !== state) next.set(id, state)
+    setChoices(next)
+  }
+  const isComplete = intakes.every(({id}) => choices.has(id))
+
+  return (
+    <View style={[styles.screen, {paddingBottom: bottom + rem(16)}]}>
+      <View style={styles.heading}>
+        <AppText type="h4" role="heading" style={styles.title}>
+          {[
+            `${parseDate(dateTime)?.format('HH:mm')}, ${t('IntakesMarkForm.intakeNow')}`,
+            foodLink === FOOD_LINKS.NONE ? undefined : foodLink,
+          ]
+            .filter(Boolean)
+            .join(' ')}
+        </AppText>
+        {isSending && <Loader small bare />}
+      </View>
+      <ContentList
+        items={intakes}
+        keyExtractor={({id}) => String(id)}
+        renderItem={({item}) => (
+          <IntakeItem intake={item} currentState={choices.get(item.id)} onSelect={choose} />
+        )}
+        extraData={choices}
+        gap={rem(12)}
+        isLoading={isLoading}
+        error={data ? undefined : error}
+        onRetry={refetch}
+        refreshControl={<RefreshControl refreshing={!!data && isFetching} onRefresh={refetch} />}
+      />
+      {intakes.length > 0 && (
+        <>
+          <GradientButton
+            disabled={!isComplete || isSending}
+            isLoading={isSending}
+            onPress={() => send(choices)}
+          >
+            {t('IntakesMarkForm.confirm')}
+          </GradientButton>
+          <TextButton disabled={isSending} textStyle={styles.cancel} onPress={navigation.goBack}>
+            {t('common.cancel')}
+          </TextButton>
+        </>
+      )}
+    </View>
+  )
+}
+
+/** One after the other. What the clinic has taken stays, also when a later one fails. */
+function useSendMarks(readAgain: () => unknown) {
+  const {t} = useTranslation()
+  const {getErrorMessage} = useGetErrorMessage()
+  const {data: owner} = useChosenOwner()
+  const {run} = useOneAtATime()
+  const {mutateAsync} = $api.useMutation('post', '/mmk/prescribedDrugState')
+  const [isSending, setIsSending] = useState(false)
+
+  const send = (choices: Choices) =>
+    run(async () => {
+      const person = {mmkId: owner?.number || undefined, clinicId: owner?.clinicIds[0] ?? 0}
+      let hasSent = false
+      setIsSending(true)
+      try {
+        for (const [drugIntakeId, state] of choices) {
+          await mutateAsync({body: {...person, drugIntakeId, state}})
+          hasSent = true
+        }
+      } catch (failure) {
+        showAlert(t('errors.error'), getErrorMessage(failure))
+      } finally {
+        setIsSending(false)
+        // Or a dose that was marked would look as if it were still to be taken.
+        if (hasSent) {
+          invalidate(QueryKeys.medicalRecords)
+          readAgain()
+        }
+      }
+    })
+  return {send, isSending}
+}
+
+interface IntakeItemProps {
+  intake: SlotIntake
+  currentState?: Choice
+  onSelect: (id: number, state: Choice) => void
+}
+
+function IntakeItem({intake, currentState, onSelect}: IntakeItemProps) {
+  const {t} = useTranslation()
+  const {colors} = useTheme()
+  const styles = useStyles()
+  const {id, drugName, drugUnitOfMeasure, dose} = intake
+  return (
+    <View style={styles.card}>
+      <AppText type="h4">{drugName}</AppText>
+      <AppText type="bodySecondary">{[drugUnitOfMeasure, dose].filter(Boolean).join(', ')}</AppText>
+      <View style={styles.buttons}>
+        {BUTTONS.map(({state, label}) => {
+          const color = state === currentState ? colors[STATE_COLORS[state]] : undefined
+          return (
+            <TouchableOpacity
+              key={state}
+              accessibilityState={{selected: state === currentState}}
+              onPress={() => onSelect(id, state)}
+              style={styles.button}
+            >
+              <View style={[styles.square, color !== undefined && {borderColor: color}]}>
+                <TavIcon
+                  name={STATE_ICONS[state] ?? 'check-circle'}
+                  size={rem(24)}
+                  color={color ?? colors.grey}
+                />
+              </View>
+              <AppText type="caption" align="center">
+                {t(`IntakesMarkForm.buttons.${label}`)}
+              </AppText>
+            </TouchableOpacity>
+          )
+        })}
+      </View>
+    </View>
+  )
+}
+
+const useStyles = createStylesHook(colors => ({
+  screen: {flex: 1, gap: rem(12), paddingTop: rem(16), paddingHorizontal: theme.screenHSpace},
+  heading: {flexDirection: 'row', alignItems: 'center', gap: rem(8)},
+  title: {flex: 1},
+  cancel: {color: colors.redBrick},
+  card: {
+    gap: rem(4),
+    padding: rem(12),
+    borderRadius: borderRadius.card,
+    backgroundColor: colors.extraLightBlue,
+  },
+  buttons: {flexDirection: 'row', marginTop: rem(8)},
+  button: {flex: 1, alignItems: 'center', gap: rem(4)},
+  square: {
+    width: rem(44),
+    height: rem(44),
+    borderRadius: rem(16),
+    borderWidth: 1,
+    borderColor: colors.extraLightGrey,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.extraLightGrey,
+  },
+}))
