@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import {TIME_DIFF} from '@/config/constants'
 import type {Translate} from '@/i18n'
-import {firstDayOfWeek, formatDisplayDate, formatRelativeDate, getDayDiffRelative} from './dates'
+import {formatDisplayDate, formatRelativeDate, getDayDiffRelative} from './dates'
 
 const keyOf: Translate = (key: string) => key
 
@@ -20,10 +20,6 @@ test.each([
 ])('%s is shown as "%s" in a list and as "%s" elsewhere', (moment, relative, display) => {
   expect(formatRelativeDate(dayjs(moment), keyOf)).toBe(relative)
   expect(formatDisplayDate(dayjs(moment))).toBe(display)
-})
-
-test('a week runs from Monday to Sunday', () => {
-  expect([firstDayOfWeek(), firstDayOfWeek('20300303')]).toEqual(['20300304', '20300225'])
 })
 
 test.each([

@@ -1,11 +1,9 @@
 import dayjs, {type Dayjs} from 'dayjs'
 import customParseFormat from 'dayjs/plugin/customParseFormat'
-import isoWeek from 'dayjs/plugin/isoWeek'
 import {TIME_DIFF} from '@/config/constants'
 import type {Translate} from '@/i18n'
 
 dayjs.extend(customParseFormat)
-dayjs.extend(isoWeek)
 
 /** How the server writes days and moments: the clinic's wall clock, without a zone. */
 export const DTO_DATE_FORMAT = 'YYYYMMDD'
@@ -33,7 +31,3 @@ export function getDayDiffRelative(first: Dayjs, second: Dayjs) {
   if (days === 0) return TIME_DIFF.PRESENT
   return days > 0 ? TIME_DIFF.FUTURE : TIME_DIFF.PAST
 }
-
-/** The Monday of the date's week, or of this one. */
-export const firstDayOfWeek = (date?: string, format = DTO_DATE_FORMAT) =>
-  (date ? dayjs(date, format) : dayjs()).startOf('isoWeek').format(format)

@@ -1,5 +1,7 @@
 import dayjs, {type Dayjs} from 'dayjs'
-import {DTO_DATE_FORMAT, firstDayOfWeek} from '@/api'
+import isoWeek from 'dayjs/plugin/isoWeek'
+
+dayjs.extend(isoWeek)
 
 /** How a day is written between screens: "2030-05-01". */
 const DAY_FORMAT = 'YYYY-MM-DD'
@@ -9,9 +11,9 @@ export const toDay = (date: Dayjs) => date.format(DAY_FORMAT)
 export const addDays = (day: string, count: number) => toDay(dayjs(day).add(count, 'day'))
 
 /** As the server writes it. */
-export const toWireDay = (day: string) => dayjs(day).format(DTO_DATE_FORMAT)
+export const toWireDay = (day: string) => dayjs(day).format('YYYYMMDD')
 
-export const getMonday = (day: string) => firstDayOfWeek(day, DAY_FORMAT)
+export const getMonday = (day: string) => toDay(dayjs(day).startOf('isoWeek'))
 
 const getDaysFrom = (day: string, count: number) =>
   Array.from({length: count}, (_, index) => addDays(day, index))
