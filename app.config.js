@@ -24,12 +24,22 @@ module.exports = {
     package: build.app_identifier,
     versionCode: buildNumber,
     adaptiveIcon: {foregroundImage: icon, backgroundColor: '#FFFFFF'},
+    ...(process.env.GOOGLE_MAPS_KEY && {
+      config: {googleMaps: {apiKey: process.env.GOOGLE_MAPS_KEY}},
+    }),
     // Packages ask for them, and nothing here needs them. Calls will need the microphone.
     blockedPermissions: ['RECORD_AUDIO', 'READ_MEDIA_AUDIO', 'SYSTEM_ALERT_WINDOW'].map(
       name => `android.permission.${name}`,
     ),
   },
   web: {bundler: 'metro', output: 'single', favicon: icon},
-  plugins: ['expo-font', 'expo-secure-store', 'expo-localization', 'expo-calendar', 'expo-camera'],
+  plugins: [
+    'expo-font',
+    'expo-secure-store',
+    'expo-localization',
+    'expo-calendar',
+    'expo-camera',
+    './scripts/withRouteApps',
+  ],
   experiments: {reactCompiler: true, tsconfigPaths: false},
 }

@@ -30,6 +30,8 @@ const settings = {
   EXPO_PUBLIC_APP_IDENTIFIER: build.app_identifier,
   EXPO_PUBLIC_CLINIC: process.env.CLINIC ?? '',
   EXPO_PUBLIC_BUILD_BRANCH: process.env.BUILD_BRANCH ?? '',
+  EXPO_PUBLIC_MAP_TILES: process.env.MAP_TILES ?? '',
+  EXPO_PUBLIC_HAS_GOOGLE_MAPS: String(!!process.env.GOOGLE_MAPS_KEY),
 }
 Object.assign(process.env, settings)
 config.cacheVersion = JSON.stringify([brand, process.env.BUILD_NUMBER, settings])

@@ -6,6 +6,7 @@ import {readdirSync, readFileSync, writeFileSync} from 'node:fs'
 import {toPng} from '../server/drawings/png'
 
 const folders = [
+  'src/assets/bitmaps',
   'src/assets/img',
   ...readdirSync('brands').map(brand => `brands/${brand}/assets/img`),
 ]

@@ -3,6 +3,7 @@ const fs = require('node:fs')
 const path = require('node:path')
 const {findBrowser} = require('./browser')
 const {root, buildWebIfNeeded} = require('./build')
+const {routeSchemes} = require('./withRouteApps')
 
 const env = {...process.env, BRAND: 'trial', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1'}
 
@@ -44,7 +45,14 @@ function checkNativeProject(brand) {
     if (!gradle.includes(line)) throw new Error(`The native project has no ${line}`)
   }
 
-  const asked = read('src/main/AndroidManifest.xml').matchAll(
+  const manifest = read('src/main/AndroidManifest.xml')
+  for (const scheme of routeSchemes) {
+    if (!manifest.includes(`android:scheme="${scheme}"`)) {
+      throw new Error(`The phone won't tell whether it has an app for ${scheme} links`)
+    }
+  }
+
+  const asked = manifest.matchAll(
     /<uses-permission android:name="android\.permission\.(\w+)"(?!.*"remove")/g,
   )
   const unknown = Array.from(asked, ([, name]) => name).filter(name => !PERMISSIONS.includes(name))

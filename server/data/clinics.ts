@@ -95,4 +95,33 @@ export const filials: (ClinicFilial & {brandId: number})[] = [
     description: 'Педиатры, прививочный кабинет и детский стоматолог рядом с парком.',
     imageCount: 2,
   },
+  {
+    id: 7,
+    brandId: 1,
+    // Two lines of the page's header, and no place on the map.
+    title: 'Многопрофильный медицинский центр на Пресненской набережной',
+    address: 'Москва, Пресненская набережная, 12',
+    workTime: 'Ежедневно 08:00–22:00',
+    imageCount: 5,
+  },
+  {
+    id: 8,
+    brandId: 1,
+    title: 'Выездная служба',
+    address: 'Приезжаем к вам домой',
+    // Typed by hand at the clinic: no map can read it.
+    coordinates: 'Москва, вся',
+    phone: '+74950000108',
+  },
+  {
+    id: 9,
+    brandId: 1,
+    // Close enough to its neighbour to share a marker with it.
+    title: 'Стоматология на Лесной',
+    address: 'Москва, ул. Лесная, 20',
+    coordinates: '55.7793, 37.5921',
+    phone: '+74950000109',
+    workTime: 'Пн–Сб 09:00–21:00',
+    imageCount: 1,
+  },
 ]

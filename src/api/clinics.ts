@@ -62,3 +62,14 @@ export const useFaq = (enabled = true) =>
     {},
     {staleTime: STALE_TIME.APP_CONFIG, enabled, select: asList<FaqItem>},
   )
+
+/** Whether the clinic grants one more map. What isn't a plain answer grants nothing. */
+export function useMapAllowance() {
+  const {data, isFetching} = $api.useQuery(
+    'get',
+    '/mapAllowCheck',
+    {},
+    {staleTime: STALE_TIME.APP_CONFIG},
+  )
+  return {isAllowed: !!data && typeof data !== 'object', isFetching}
+}

@@ -48,7 +48,7 @@ export interface BrandAbilities {
   is_dark_theme_available: boolean
 }
 
-export type ClinicTab = 'contacts' | 'doctors' | 'photos'
+export type ClinicTab = 'contacts' | 'doctors' | 'photos' | 'reviews'
 
 /** Tells by an address part or by query parameters that the payment page has come to an end. */
 export interface AcquiringRule {

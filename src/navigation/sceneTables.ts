@@ -27,6 +27,7 @@ import {
   VisitKindsScreen,
   VisitSuccessScreen,
 } from '@/screens/booking'
+import {ClinicMapScreen, ClinicScreen, ClinicsOnMapScreen, ClinicsScreen} from '@/screens/clinics'
 import {NetworkRequestErrorScreen, StatusScreen, SuccessScreen} from '@/screens/common'
 import {
   DoctorReviewAddScreen,
@@ -147,8 +148,8 @@ export const GUEST_SCENES: SceneTable = {
 
 /** In every tab, so that going back from them stays in the tab. */
 export const COMMON_SCENES: SceneTable = {
-  Clinics: {title: 'selectClinic', options: swipeBackFromEdge},
-  ClinicsOnMap: {title: 'selectClinic', options: noSwipeBack},
+  Clinics: {screen: () => ClinicsScreen, title: 'selectClinic', options: swipeBackFromEdge},
+  ClinicsOnMap: {screen: () => ClinicsOnMapScreen, title: 'selectClinic', options: noSwipeBack},
   VisitInfo: {screen: () => VisitInfoScreen, title: 'eventInformation'},
   RecordInfo: {screen: () => RecordInfoScreen, title: 'eventInformation'},
   VisitsList: {screen: () => VisitsListScreen, title: 'appointments'},
@@ -169,7 +170,7 @@ export const COMMON_SCENES: SceneTable = {
   Doctor: {screen: () => DoctorScreen, header: 'none'},
   DoctorReviews: {screen: () => DoctorReviewsScreen, title: 'DoctorReviews.title'},
   DoctorReviewAdd: {screen: () => DoctorReviewAddScreen, title: 'DoctorReviewAdd.title'},
-  ClinicInfo: {header: 'none'},
+  ClinicInfo: {screen: () => ClinicScreen, header: 'none'},
   Notifications: {screen: () => NotificationsScreen, title: 'Notifications.routeName'},
   Notification: {screen: () => NotificationScreen, title: ({subject}) => subject},
   PromoActions: {screen: () => PromoActionListScreen, title: 'allPromotions'},
@@ -178,7 +179,7 @@ export const COMMON_SCENES: SceneTable = {
   VisitKinds: {screen: () => VisitKindsScreen, title: 'VisitKinds.routeName'},
   PromocodeSuccess: {screen: () => PromocodeSuccessScreen, header: 'none'},
   ConfirmVisit: {screen: () => ConfirmVisitScreen, title: 'form.confirmData'},
-  ClinicsMap: {options: swipeBackFromEdge},
+  ClinicsMap: {screen: () => ClinicMapScreen, options: swipeBackFromEdge},
   Doctors: {screen: () => DoctorsScreen, title: params => params?.title},
   ChooseDoctor: {
     screen: () => ChooseDoctorScreen,

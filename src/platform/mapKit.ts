@@ -1,11 +1,16 @@
-interface MapKit {
-  /** Counts only until the library is initialised. */
-  setLocale: (locale: string) => void
-  initialize: (key: string) => Promise<void>
-}
+import type {MapKit} from './mapKit.types'
 
-/** The phone's map library. None is built in yet: this is the one place to put it. */
+let chosenLocale: string | undefined
+
+/** The phone's map libraries. They load for a clinic that has chosen them, and not with the start. */
 export const mapKit: MapKit = {
-  setLocale: () => {},
-  initialize: () => Promise.reject(new Error('This build has no map library')),
+  setLocale: locale => {
+    chosenLocale = locale
+  },
+  initialize: async key => {
+    const {YamapInstance} = await import('react-native-yamap-plus')
+    if (chosenLocale) await YamapInstance.setLocale(chosenLocale)
+    await YamapInstance.init(key)
+  },
+  hasGoogleMaps: process.env.EXPO_PUBLIC_HAS_GOOGLE_MAPS === 'true',
 }

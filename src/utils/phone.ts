@@ -27,6 +27,10 @@ export function formatPhoneString(text: string, country: string = defaultCountry
   return {phone, isValid: true}
 }
 
+/** A clinic's number as it is written for everybody, or nothing when the text holds none. */
+export const formatClinicPhone = (text = '') =>
+  parsePhoneNumberFromString(text, 'RU')?.formatInternational() ?? ''
+
 export const isPhoneValid = (text: string, country: string = defaultCountry()): boolean =>
   isValidPhoneNumber(text, country as CountryCode)
 

@@ -6,6 +6,7 @@ import {
 } from '@shopify/flash-list'
 import {cloneElement, Fragment, type ReactElement, type ReactNode, type Ref} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
+import Animated from 'react-native-reanimated'
 import {useListIndicatorStyle} from '@/hooks/useListIndicatorStyle'
 import {useTranslation} from '@/i18n'
 import {AppText, rem, theme, useTheme} from '@/theme'
@@ -68,7 +69,11 @@ export interface ContentListProps<Item>
   withBorderBottomOnLastItem?: boolean
   /** For a short list in a page that scrolls: it is as high as its rows, and doesn't scroll itself. */
   isPartOfPage?: boolean
+  /** Takes an animated scroll handler. */
+  isAnimated?: boolean
 }
+
+const AnimatedFlashList = Animated.createAnimatedComponent(FlashList) as typeof FlashList
 
 /** One line of text and the space around it. */
 const TITLE_HEIGHT = rem(20) + 2 * rem(15)
@@ -98,6 +103,7 @@ export function ContentList<Item extends object>({
   withSeparators = gap === undefined,
   withBorderBottomOnLastItem = false,
   isPartOfPage = false,
+  isAnimated = false,
   ...listOptions
 }: ContentListProps<Item>) {
   const {t} = useTranslation()
@@ -182,8 +188,9 @@ export function ContentList<Item extends object>({
     )
   }
 
+  const List = isAnimated ? AnimatedFlashList : FlashList
   return (
-    <FlashList
+    <List
       ref={ref}
       data={entries}
       renderItem={drawEntry}

@@ -1,4 +1,5 @@
-import {useAnimatedScrollHandler, useSharedValue} from 'react-native-reanimated'
+import {useEffectEvent, useLayoutEffect} from 'react'
+import {type SharedValue, useAnimatedScrollHandler, useSharedValue} from 'react-native-reanimated'
 import {useSettledScroll} from '@/platform/settledScroll'
 
 /*
@@ -26,11 +27,23 @@ export function getScaleOffset(size: number, scale: number) {
 /**
  * For the animated scroll view under a header that is closed after `distance`. Let go half-way, the
  * page settles where the header is open or closed; beyond that it runs free.
+ *
+ * Where each tab scrolls for itself, they share one offset: a new tab begins right under the header,
+ * however far that is open.
  */
-export function useCollapsingScroll(distance: number) {
-  const scrollY = useSharedValue(0)
-  const {scrollProps, scrollTo} = useSettledScroll({snapTo: [0, distance]})
+export function useCollapsingScroll(distance: number, sharedScrollY?: SharedValue<number>) {
+  const ownScrollY = useSharedValue(0)
+  const scrollY = sharedScrollY ?? ownScrollY
+  const {scrollProps, scrollTo, isReady} = useSettledScroll({snapTo: [0, distance]})
   const onScroll = useAnimatedScrollHandler(({contentOffset}) => scrollY.set(contentOffset.y))
+
+  const beginUnderHeader = useEffectEvent(() => {
+    const start = Math.min(scrollY.get(), distance)
+    if (start > 0) scrollTo(start, {isAnimated: false})
+  })
+  useLayoutEffect(() => {
+    if (isReady) beginUnderHeader()
+  }, [isReady])
 
   return {
     scrollY,

@@ -4,6 +4,8 @@ export const clinics: typeof ru = {
   Clinic: {
     contacts: 'Contacts',
     aboutClinic: 'About the clinic',
+    previousPhoto: 'Previous photo',
+    nextPhoto: 'Next photo',
   },
   Clinics: {
     aboutClinicShort: 'about clinic',
@@ -18,6 +20,7 @@ export const clinics: typeof ru = {
     specsText: 'Find a specialist',
     emptyMapApps: 'No apps available',
     mapApiError: 'The map service is currently unavailable, please try again later.',
+    groundMissing: 'The streets can’t be shown now, only the clinics',
   },
   ClinicTabs: {
     contacts: 'Contacts',

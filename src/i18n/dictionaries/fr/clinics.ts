@@ -4,6 +4,8 @@ export const clinics: typeof ru = {
   Clinic: {
     contacts: 'Contacts',
     aboutClinic: 'À propos de la clinique',
+    previousPhoto: 'Photo précédente',
+    nextPhoto: 'Photo suivante',
   },
   Clinics: {
     aboutClinicShort: 'sur la clinique',
@@ -19,6 +21,7 @@ export const clinics: typeof ru = {
     emptyMapApps: 'Aucune application disponible',
     mapApiError:
       'Le service de cartes est momentanément indisponible, veuillez réessayer plus tard.',
+    groundMissing: 'Les rues ne peuvent pas être affichées, seulement les cliniques',
   },
   ClinicTabs: {
     contacts: 'Contacts',

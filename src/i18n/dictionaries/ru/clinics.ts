@@ -2,6 +2,8 @@ export const clinics = {
   Clinic: {
     contacts: 'Контакты',
     aboutClinic: 'О клинике',
+    previousPhoto: 'Предыдущее фото',
+    nextPhoto: 'Следующее фото',
   },
   Clinics: {
     aboutClinicShort: 'о клинике',
@@ -16,6 +18,7 @@ export const clinics = {
     specsText: 'Найти специалиста',
     emptyMapApps: 'Нет доступных приложений',
     mapApiError: 'К сожалению, на данный момент сервис недоступен, попробуйте позднее',
+    groundMissing: 'Улицы сейчас не видны: показаны только клиники',
   },
   ClinicTabs: {
     contacts: 'Контакты',

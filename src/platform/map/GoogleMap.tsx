@@ -1,0 +1,88 @@
+import {useRef, useState} from 'react'
+import {StyleSheet, Text, useWindowDimensions, View} from 'react-native'
+import MapView, {Marker, PROVIDER_GOOGLE} from 'react-native-maps'
+import type {MapRegion, MapSurfaceProps} from '../mapSurface.types'
+import {type Bounds, makeClusters} from './clusters'
+
+const WORLD = 360
+const TILE_SIZE = 256
+
+const getBounds = ({latitude, longitude, latitudeDelta, longitudeDelta}: MapRegion): Bounds => [
+  longitude - longitudeDelta / 2,
+  latitude - latitudeDelta / 2,
+  longitude + longitudeDelta / 2,
+  latitude + latitudeDelta / 2,
+]
+
+export default function GoogleMap({
+  markers,
+  region: initialRegion,
+  isDark,
+  color,
+  onMarkerPress,
+  onMapPress,
+}: MapSurfaceProps) {
+  const map = useRef<MapView>(null)
+  const {width} = useWindowDimensions()
+  const [region, setRegion] = useState(initialRegion)
+  const zoom = Math.log2((WORLD * width) / (region.longitudeDelta * TILE_SIZE))
+  const getClusters = makeClusters(markers)
+
+  return (
+    <MapView
+      ref={map}
+      provider={PROVIDER_GOOGLE}
+      initialRegion={initialRegion}
+      onRegionChangeComplete={setRegion}
+      onPress={({nativeEvent}) => {
+        // The kit tells of a press on a marker here, too.
+        if (nativeEvent.action !== 'marker-press') onMapPress()
+      }}
+      zoomEnabled
+      showsScale
+      userInterfaceStyle={isDark ? 'dark' : 'light'}
+      style={StyleSheet.absoluteFill}
+    >
+      {getClusters(getBounds(region), zoom).map(item =>
+        item.kind === 'marker' ? (
+          <Marker
+            key={`marker${item.marker.id}`}
+            coordinate={item.marker}
+            pinColor={color}
+            accessibilityLabel={item.marker.title}
+            onPress={() => onMarkerPress(item.marker.id)}
+          />
+        ) : (
+          <Marker
+            key={`cluster${item.id}`}
+            coordinate={item}
+            onPress={() => {
+              const longitudeDelta = (WORLD * width) / (2 ** item.zoomApart * TILE_SIZE)
+              map.current?.animateToRegion({
+                latitude: item.latitude,
+                longitude: item.longitude,
+                latitudeDelta: longitudeDelta,
+                longitudeDelta,
+              })
+            }}
+          >
+            <View style={[styles.cluster, {backgroundColor: color}]}>
+              <Text style={styles.count}>{item.count}</Text>
+            </View>
+          </Marker>
+        ),
+      )}
+    </MapView>
+  )
+}
+
+const styles = StyleSheet.create({
+  cluster: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+  },
+  count: {color: '#fff', fontWeight: 'bold'},
+})

@@ -1,0 +1,42 @@
+import {useRef, useState} from 'react'
+import {StyleSheet} from 'react-native'
+import {Marker, Yamap, type YamapRef} from 'react-native-yamap-plus'
+import type {MapSurfaceProps} from '../mapSurface.types'
+
+const pin = require('@/assets/bitmaps/yandex-maps.png')
+
+export default function YandexMap({markers, isDark, onMarkerPress, onMapPress}: MapSurfaceProps) {
+  const map = useRef<YamapRef>(null)
+  const [isLoaded, setIsLoaded] = useState(false)
+
+  const showMarkers = () => {
+    setIsLoaded(true)
+    // The kit ends the app when there is nothing to fit.
+    if (markers.length) map.current?.fitAllMarkers()
+  }
+
+  return (
+    <Yamap
+      ref={map}
+      nightMode={isDark}
+      showUserPosition={false}
+      onMapPress={onMapPress}
+      onMapLoaded={showMarkers}
+      style={StyleSheet.absoluteFill}
+    >
+      {markers.map(({id, title, latitude, longitude}) => (
+        <Marker
+          key={id}
+          point={{lat: latitude, lon: longitude}}
+          source={pin}
+          scale={0.3}
+          anchor={{x: 0.5, y: 1}}
+          // A marker that was drawn before the map is hidden by it.
+          zIndex={isLoaded ? 100 : 0}
+          accessibilityLabel={title}
+          onPress={() => onMarkerPress(id)}
+        />
+      ))}
+    </Yamap>
+  )
+}

@@ -1,0 +1,155 @@
+import {useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {useClinicDoctorsInfinite, useClinicSpecializationsInfinite} from '@/api'
+import type {ClinicDoctor, DoctorSpecialization} from '@/api/schema'
+import {
+  ContentList,
+  ModalSheet,
+  Row,
+  SearchInput,
+  TouchableOpacity,
+  useModal,
+  usePagedList,
+} from '@/components'
+import {useUniqDoctors} from '@/hooks'
+import {useTranslation} from '@/i18n'
+import {useNavigation} from '@/scenes'
+import {DoctorItem, getDoctorKey} from '@/screens/booking'
+import {DoctorTabsEnum} from '@/screens/doctors'
+import {rem, TavIcon, useTheme} from '@/theme'
+import {isCabinet} from '@/utils/doctors'
+import {type ClinicTabProps, useTabScroll} from '../page/useTabScroll'
+import {Chip} from './Chip'
+import {EmptySearch} from './EmptySearch'
+import {SpecialityFilter} from './SpecialityFilter'
+
+/** Who works at a clinic. */
+export function ClinicDoctors({clinic, scrollY}: ClinicTabProps) {
+  const navigation = useNavigation()
+  const scrollProps = useTabScroll(scrollY)
+  const [searchValue, setSearchValue] = useState('')
+  const [speciality, setSpeciality] = useState<DoctorSpecialization>()
+
+  const doctors = useClinicDoctorsInfinite({
+    clinicId: clinic.id,
+    searchValue,
+    specializationId: speciality?.id,
+    withVisitKinds: true,
+    sortOrder: 'natural',
+  })
+  const {items, listProps} = usePagedList(doctors)
+
+  const open = ({doctor}: ClinicDoctor) => {
+    const {id: doctorId, clinicId, specializationId = 0, specializationInfo = ''} = doctor
+    if (!isCabinet(doctor)) {
+      navigation.navigate('Doctor', {doctorId, initialTab: DoctorTabsEnum.Schedule})
+      return
+    }
+    navigation.navigate('Doctors', {
+      specialization: {id: specializationId, name: specializationInfo},
+      clinicId,
+      title: specializationInfo,
+    })
+  }
+
+  return (
+    <ContentList
+      {...listProps}
+      {...scrollProps}
+      isAnimated
+      // It would show above the header.
+      refreshControl={undefined}
+      items={useUniqDoctors(items).doctors}
+      keyExtractor={getDoctorKey}
+      renderItem={({item}) => (
+        <DoctorItem doctor={item} infoContainerStyle={styles.doctor} onPress={open} />
+      )}
+      ListHeaderComponent={
+        <ListHeader
+          clinicId={clinic.id}
+          searchValue={searchValue}
+          onSearch={setSearchValue}
+          speciality={speciality}
+          onFilter={setSpeciality}
+        />
+      }
+      EmptyComponent={EmptySearch}
+    />
+  )
+}
+
+interface ListHeaderProps {
+  clinicId: number
+  searchValue: string
+  onSearch: (text: string) => void
+  speciality?: DoctorSpecialization
+  onFilter: (speciality?: DoctorSpecialization) => void
+}
+
+function ListHeader({clinicId, searchValue, onSearch, speciality, onFilter}: ListHeaderProps) {
+  const {t} = useTranslation()
+  const {colors} = useTheme()
+  const {modalId, showModal, closeModal} = useModal()
+  const {data} = useClinicSpecializationsInfinite(
+    {clinicId, sortOrder: 'natural'},
+    {initialCount: 100},
+  )
+  const specialities = data?.pages[0] ?? []
+
+  return (
+    <>
+      <Row>
+        <SearchInput
+          debounced
+          delay={1000}
+          maxLength={50}
+          placeholder={t('Doctors.searchInputPlaceholder')}
+          value={searchValue}
+          onChangeText={onSearch}
+          style={styles.search}
+        />
+        {specialities.length > 0 && (
+          <TouchableOpacity
+            accessibilityLabel={t('DoctorsFilter.title')}
+            hitSlop={rem(12)}
+            onPress={showModal}
+            style={styles.filterButton}
+          >
+            <TavIcon name="filter" size={rem(18)} />
+            {speciality && <View style={[styles.dot, {backgroundColor: colors.redBrick}]} />}
+          </TouchableOpacity>
+        )}
+      </Row>
+      {speciality && (
+        <View style={styles.chip}>
+          <Chip text={speciality.name ?? ''} onClose={() => onFilter()} />
+        </View>
+      )}
+      <ModalSheet id={modalId}>
+        <SpecialityFilter
+          specialities={specialities}
+          speciality={speciality}
+          onFilter={chosen => {
+            onFilter(chosen)
+            closeModal()
+          }}
+        />
+      </ModalSheet>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  doctor: {marginVertical: rem(16)},
+  search: {flex: 1},
+  filterButton: {marginLeft: rem(16)},
+  dot: {
+    position: 'absolute',
+    top: -rem(5),
+    right: -rem(5),
+    width: rem(5),
+    height: rem(5),
+    borderRadius: rem(2.5),
+  },
+  chip: {flexDirection: 'row', marginVertical: rem(20)},
+})

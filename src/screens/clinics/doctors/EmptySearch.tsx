@@ -1,0 +1,21 @@
+import {StyleSheet, View} from 'react-native'
+import {useTranslation} from '@/i18n'
+import {AppText, rem, TavIcon, theme} from '@/theme'
+
+/** A search has found nothing. */
+export function EmptySearch() {
+  const {t} = useTranslation()
+  return (
+    <View style={styles.empty}>
+      <TavIcon name="list-search" style={styles.icon} />
+      <AppText type="h4" align="center">
+        {t('emptySearch')}
+      </AppText>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  empty: {alignItems: 'center', paddingHorizontal: theme.screenHSpace},
+  icon: {marginBottom: rem(40), fontSize: rem(40), opacity: 0.2},
+})

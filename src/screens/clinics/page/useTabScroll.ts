@@ -1,0 +1,33 @@
+import {useWindowDimensions} from 'react-native'
+import type {SharedValue} from 'react-native-reanimated'
+import type {ClinicFilial} from '@/api/schema'
+import {useCollapsingScroll} from '@/components'
+import {useSafeAreaInsets} from '@/hooks'
+import {rem, theme} from '@/theme'
+import {
+  HEADER_ANIMATION_DISTANCE,
+  HEADER_HEIGHT,
+  HEADER_HEIGHT_COLLAPSED,
+} from './useClinicHeaderAnimation'
+
+export interface ClinicTabProps {
+  clinic: ClinicFilial
+  scrollY: SharedValue<number>
+}
+
+/** For the animated scroll view or list of a tab: it scrolls by itself and moves the page's header. */
+export function useTabScroll(scrollY: SharedValue<number>) {
+  const {height} = useWindowDimensions()
+  const {top, bottom} = useSafeAreaInsets()
+  const {scrollProps} = useCollapsingScroll(HEADER_ANIMATION_DISTANCE, scrollY)
+  return {
+    ...scrollProps,
+    contentContainerStyle: {
+      // Room to close the header, however little there is to read.
+      minHeight: height + HEADER_ANIMATION_DISTANCE,
+      paddingTop: top + HEADER_HEIGHT + rem(16),
+      paddingBottom: top + HEADER_HEIGHT_COLLAPSED + bottom,
+      paddingHorizontal: theme.screenHSpace,
+    },
+  }
+}
