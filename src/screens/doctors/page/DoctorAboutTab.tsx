@@ -2,12 +2,13 @@ import {Fragment} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useAppInfo, useClinicFilials} from '@/api'
 import type {DoctorInfo} from '@/api/schema'
-import {CollapsibleText, ContactRow, DataLoadingError, Loader, Row, TextButton} from '@/components'
+import {CollapsibleText, ContactRow, DataLoadingError, Loader} from '@/components'
 import {useDoctorSpecs} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {useNavigation} from '@/scenes'
-import {AppText, fonts, rem, theme} from '@/theme'
+import {rem, theme} from '@/theme'
 import {ReviewsWidget} from '../reviews/ReviewsWidget'
+import {SectionTitle} from './SectionTitle'
 
 /** What a clinic may tell of a doctor, in the order in which it is read. */
 const BIOGRAPHY = [
@@ -34,9 +35,7 @@ export function DoctorAboutTab({doctor}: {doctor: DoctorInfo}) {
       <View style={styles.texts}>
         {BIOGRAPHY.filter(field => doctor[field]).map(field => (
           <Fragment key={field}>
-            <AppText type="h3" role="heading" style={[styles.title, styles.heading]}>
-              {t(`Doctor.${field}`)}
-            </AppText>
+            <SectionTitle>{t(`Doctor.${field}`)}</SectionTitle>
             <CollapsibleText type="bodySecondary">{doctor[field]}</CollapsibleText>
           </Fragment>
         ))}
@@ -56,17 +55,12 @@ function ConsultationPlaces({doctorId}: {doctorId: number}) {
 
   return (
     <>
-      <Row style={styles.heading}>
-        <AppText type="h3" role="heading" style={styles.title}>
-          {t('consultationPlace')}
-        </AppText>
-        <TextButton
-          onPress={() => navigation.navigate('ClinicsMap', {clinics})}
-          style={styles.onMap}
-        >
-          {t('onMap')}
-        </TextButton>
-      </Row>
+      <SectionTitle
+        link={t('onMap')}
+        onPressLink={() => navigation.navigate('ClinicsMap', {clinics})}
+      >
+        {t('consultationPlace')}
+      </SectionTitle>
       {clinics.map(({id, address, nearbyTransportHubs}) => (
         <View key={id} style={styles.place}>
           {!!address && <ContactRow icon="pin" text={address} />}
@@ -81,8 +75,5 @@ function ConsultationPlaces({doctorId}: {doctorId: number}) {
 
 const styles = StyleSheet.create({
   texts: {paddingHorizontal: theme.screenHSpace},
-  title: {fontFamily: fonts.bold},
-  heading: {marginTop: rem(30), marginBottom: rem(10)},
-  onMap: {paddingHorizontal: 0, paddingVertical: 0},
   place: {marginBottom: rem(16)},
 })

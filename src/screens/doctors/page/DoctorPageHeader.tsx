@@ -58,6 +58,7 @@ export function DoctorPageHeader({
       {!!fullName && (
         <MovingText
           type="h4"
+          role="heading"
           numberOfLines={1}
           style={styles.fullName}
           textStyle={styles.text}

@@ -1,11 +1,12 @@
 import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {useDoctorReviewsInfinite} from '@/api'
 import type {DoctorInfo, DoctorReview} from '@/api/schema'
-import {DataLoadingError, Loader, Row, TextButton} from '@/components'
+import {DataLoadingError, Loader} from '@/components'
 import {useSettledScroll} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {useNavigation} from '@/scenes'
-import {AppText, fonts, rem, theme} from '@/theme'
+import {AppText, rem, theme} from '@/theme'
+import {SectionTitle} from '../page/SectionTitle'
 import {ReviewItemView} from './ReviewItemView'
 
 /** The latest reviews, and the way to all of them. */
@@ -17,19 +18,16 @@ export function ReviewsWidget({doctor: {id: doctorId, clinicId = 0}}: {doctor: D
 
   return (
     <View>
-      <Row style={styles.header}>
-        <AppText type="h3" role="heading" style={styles.title}>
-          {t('DoctorReviews.widgetTitle')}
-        </AppText>
-        <TextButton
-          onPress={() => navigation.navigate('DoctorReviews', {doctorId})}
-          style={styles.all}
+      <View style={styles.inset}>
+        <SectionTitle
+          link={t('common.all')}
+          onPressLink={() => navigation.navigate('DoctorReviews', {doctorId})}
         >
-          {t('common.all')}
-        </TextButton>
-      </Row>
+          {t('DoctorReviews.widgetTitle')}
+        </SectionTitle>
+      </View>
       {reviews?.length === 0 && (
-        <AppText type="bodySecondary" style={styles.empty}>
+        <AppText type="bodySecondary" style={styles.inset}>
           {t('DoctorReviews.empty')}
         </AppText>
       )}
@@ -65,10 +63,7 @@ function ReviewStrip({reviews}: {reviews: DoctorReview[]}) {
 const shorten = (text = '') => (text.length > MAX_LENGTH ? `${text.slice(0, MAX_LENGTH)}...` : text)
 
 const styles = StyleSheet.create({
-  header: {marginTop: rem(30), marginBottom: rem(10), paddingHorizontal: theme.screenHSpace},
-  title: {fontFamily: fonts.bold},
-  all: {paddingHorizontal: 0, paddingVertical: 0},
-  empty: {paddingHorizontal: theme.screenHSpace},
+  inset: {paddingHorizontal: theme.screenHSpace},
   strip: {gap: GAP, paddingHorizontal: theme.screenHSpace},
   card: {minHeight: rem(140)},
 })

@@ -92,11 +92,11 @@ interface StarProps {
 
 /** An outline, filled from the left. */
 const Star = ({fill, size, color}: StarProps) => (
-  <View>
+  <View style={{width: size}}>
     <TavIcon name="star" size={size} color={color} />
     {fill > 0 && (
-      <View style={[styles.fill, {width: `${fill * 100}%`}]}>
-        <TavIcon name="star-filled" size={size} color={color} numberOfLines={1} />
+      <View style={[styles.fill, {width: size * fill}]}>
+        <TavIcon name="star-filled" size={size} color={color} style={{width: size}} />
       </View>
     )}
   </View>
