@@ -5,12 +5,13 @@ import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {Provider as StoreProvider} from 'react-redux'
 import {queryCachePersistOptions, queryClient} from '@/api'
 import {InAppBrowser, ModalSheet, Portal} from '@/components'
+import brandConfig from '@/config/brandConfig'
 import {LanguageProvider} from '@/i18n'
 import {CaptchaGlobalModal} from '@/screens/auth'
 import {ClinicSwitchDialog} from '@/screens/home'
 import {StoreReviewRequestor} from '@/screens/storeReview'
 import {StoryModal} from '@/screens/stories'
-import {ChatBubble, ChatContainer} from '@/screens/telemed'
+import {CallSheet, CallStatusBar, ChatBubble, ChatContainer} from '@/screens/telemed'
 import {applicationStore, selectIsPinOwed, useAppSelector} from '@/store'
 import {ThemeProvider} from '@/theme'
 import {analytics} from '@/utils/analytics'
@@ -59,6 +60,12 @@ function AppContent() {
           </ModalSheet.Wrapper>
         </Portal.Provider>
       </AppContentWrapper>
+      {brandConfig.abilities.is_telemed_available && (
+        <>
+          <CallStatusBar />
+          <CallSheet />
+        </>
+      )}
     </NavigationContainerWithTheme>
   )
 }

@@ -1,4 +1,5 @@
 import {addStoryMiddlewareListeners} from '@/screens/stories'
+import {addTelemedListeners} from '@/screens/telemed'
 import {addApiListeners, addAuthListeners} from '@/session'
 import {startListening} from '@/store'
 
@@ -7,4 +8,5 @@ export function addListeners() {
   addStoryMiddlewareListeners(startListening)
   addApiListeners(startListening)
   addAuthListeners(startListening)
+  addTelemedListeners(startListening)
 }

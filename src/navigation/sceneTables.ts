@@ -77,6 +77,7 @@ import {
   QuestionnaireScreen,
   ReportErrorScreen,
 } from '@/screens/requests'
+import {TelemedNotAvailable, TelemedScene} from '@/screens/telemed'
 import {VisitInfoScreen, VisitsListScreen} from '@/screens/visits'
 
 export interface SceneEntry<Params> {
@@ -220,8 +221,8 @@ export const HOME_SCENES: SceneTable = {
 }
 
 export const TELEMED_SCENES: SceneTable = {
-  Telemed: {title: 'Telemed.routeName', header: 'large'},
-  TelemedNotAvailable: {header: 'none'},
+  Telemed: {screen: () => TelemedScene, title: 'Telemed.routeName', header: 'large'},
+  TelemedNotAvailable: {screen: () => TelemedNotAvailable, header: 'none'},
 }
 
 export const MED_CARD_SCENES: SceneTable = {

@@ -22,8 +22,6 @@ export interface ChatProps extends ChatPageProps {
   isActive: boolean
   /** It is shown, too. */
   isVisible: boolean
-  /** The room that stays free above it; the phone's own bar unless told otherwise. */
-  offsetTop?: number
   brandColors?: Partial<Record<string, string>>
   colorScheme: 'light' | 'dark'
   onTokenClear?: (tokenKey: string) => void
@@ -47,14 +45,12 @@ function Panel({
   locale,
   isActive,
   isVisible,
-  offsetTop,
   onTokenClear,
   children,
   ...page
 }: PropsWithChildren<Omit<ChatProps, 'colorScheme' | 'brandColors'>>) {
   const {colors} = useChatTheme()
   const {top} = useSafeAreaInsets()
-  const freeTop = offsetTop ?? top
   const isPanelVisible = isActive && isVisible
   const {isMounted, panelStyle, minimizeDragOffset} = useSlide(isActive, isPanelVisible)
   if (!isMounted) return null
@@ -64,7 +60,7 @@ function Panel({
       aria-hidden={!isPanelVisible}
       style={[
         StyleSheet.absoluteFill,
-        {paddingTop: freeTop, backgroundColor: colors.white},
+        {paddingTop: top, backgroundColor: colors.white},
         panelStyle,
       ]}
     >
@@ -83,7 +79,7 @@ function Panel({
                   {...page}
                   minimizeDragOffset={minimizeDragOffset}
                   isPanelVisible={isPanelVisible}
-                  offsetTop={freeTop}
+                  offsetTop={top}
                 />
                 {children}
               </SocketProvider>

@@ -1,2 +1,7 @@
+export {CallSheet} from './call/CallSheet'
+export {CallStatusBar} from './call/CallStatusBar'
+export {addTelemedListeners} from './call/listeners'
 export {ChatBubble} from './chat/ChatBubble'
 export {ChatContainer} from './chat/ChatContainer'
+export {TelemedNotAvailable} from './tab/TelemedNotAvailable'
+export {TelemedScene} from './tab/TelemedScene'

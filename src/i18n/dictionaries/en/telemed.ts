@@ -51,6 +51,8 @@ export const telemed: typeof ru = {
     timeLeft: 'left',
   },
   Video: {
+    camera: 'Camera',
+    hangup: 'End the call',
     connectionStatus: {
       connecting: 'Connecting to server...',
       authorizing: 'Authorizing...',

@@ -55,6 +55,8 @@ export const telemed: typeof ru = {
     timeLeft: 'temps restant',
   },
   Video: {
+    camera: 'Caméra',
+    hangup: "Terminer l'appel",
     connectionStatus: {
       connecting: 'Connexion au serveur en cours ...',
       authorizing: 'Autorisation en cours ...',

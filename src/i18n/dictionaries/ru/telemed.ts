@@ -51,6 +51,8 @@ export const telemed = {
     timeLeft: 'осталось',
   },
   Video: {
+    camera: 'Камера',
+    hangup: 'Завершить звонок',
     connectionStatus: {
       connecting: 'Подключаемся к серверу...',
       authorizing: 'Авторизуемся...',

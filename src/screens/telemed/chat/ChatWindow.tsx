@@ -6,16 +6,17 @@ import {useTranslation} from '@/i18n'
 import {onNetworkChange} from '@/platform/network'
 import {storage} from '@/storage/storage'
 import {
-  selectCallStatusHeight,
   selectChatComponentState,
   selectChatsState,
+  selectIsCallActive,
+  selectIsCameraEnabled,
   selectIsPinOwed,
   setChatsState,
   useAppDispatch,
   useAppSelector,
 } from '@/store'
 import {useTheme} from '@/theme'
-import {showAlert} from '@/utils/showAlert'
+import {useStartCall} from '../call/useStartCall'
 import {ChatActionSheet} from './ChatActionSheet'
 import {ChatChild} from './ChatChild'
 import {useLeaveForDoctor} from './useLeaveForDoctor'
@@ -23,13 +24,15 @@ import {useMessageWindows} from './useMessageWindows'
 
 /** The chat with all that it wants to know of the app. */
 export default function ChatWindow({address}: {address: string}) {
-  const {t, locale} = useTranslation()
+  const {locale} = useTranslation()
   const dispatch = useAppDispatch()
   const {authToken} = useAuthToken()
   const {colors, colorScheme} = useTheme()
   const chats = useAppSelector(selectChatsState)
   const isPinOwed = useAppSelector(selectIsPinOwed)
-  const callStatusHeight = useAppSelector(selectCallStatusHeight)
+  const isCallActive = useAppSelector(selectIsCallActive)
+  const isCameraEnabled = useAppSelector(selectIsCameraEnabled)
+  const startCall = useStartCall()
   const getIsChatSendingMessagesEnabled = useMessageWindows()
   const openDoctor = useLeaveForDoctor()
 
@@ -41,9 +44,11 @@ export default function ChatWindow({address}: {address: string}) {
         baseURLApi={address}
         wsUrl={address.replace(/^http/, 'ws')}
         locale={locale as 'ru' | 'en' | 'fr'}
-        isActive={chats.isActive}
-        isVisible={chats.isVisible && !isPinOwed}
-        offsetTop={callStatusHeight || undefined}
+        // A call needs the chat's connection, also when its window is closed.
+        isActive={chats.isActive || isCallActive}
+        isVisible={chats.isActive && chats.isVisible && !isPinOwed}
+        isCallActive={isCallActive}
+        isCameraEnabled={isCameraEnabled}
         activeChatUserId={chats.activeChatUserId}
         activeGroupId={chats.activeGroupId}
         shouldCloseChatsWindowOnBack={chats.shouldCloseChatsWindowOnBack}
@@ -57,7 +62,7 @@ export default function ChatWindow({address}: {address: string}) {
         onPressClose={() => dispatch(setChatsState({isActive: false}))}
         onMinimize={() => dispatch(setChatsState({isVisible: false, isMinimized: true}))}
         onPressDoctorInHeader={openDoctor}
-        onPressCallButton={() => showAlert(t('NotBuiltYet.title'), t('NotBuiltYet.text'))}
+        onPressCallButton={startCall}
       >
         <ChatChild />
       </Chat>

@@ -1,0 +1,16 @@
+import {activateKeepAwakeAsync, deactivateKeepAwake} from 'expo-keep-awake'
+import {lockAsync, OrientationLock, unlockAsync} from 'expo-screen-orientation'
+
+const ignore = () => {}
+
+/** Where the device can't do it, nothing happens. */
+export const keepScreenAwake = () => {
+  const tag = 'call'
+  activateKeepAwakeAsync(tag).catch(ignore)
+  return () => {
+    deactivateKeepAwake(tag).catch(ignore)
+  }
+}
+
+export const lockPortrait = () => lockAsync(OrientationLock.PORTRAIT_UP).catch(ignore)
+export const unlockOrientation = () => unlockAsync().catch(ignore)

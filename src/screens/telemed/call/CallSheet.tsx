@@ -1,0 +1,74 @@
+import {useEffect, useEffectEvent} from 'react'
+import {Keyboard, StyleSheet, useWindowDimensions} from 'react-native'
+import {Gesture, GestureDetector} from 'react-native-gesture-handler'
+import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated'
+import {scheduleOnRN} from 'react-native-worklets'
+import {onHardwareBack} from '@/platform/back'
+import {keepScreenAwake} from '@/platform/screen'
+import {
+  selectIsCallActive,
+  selectIsCallHidden,
+  setIsCallHidden,
+  useAppDispatch,
+  useAppSelector,
+} from '@/store'
+import {CallScreen} from './CallScreen'
+
+const SLIDE = {duration: 300}
+
+/** The call over everything else. Dragged away, it goes on. */
+export function CallSheet() {
+  const dispatch = useAppDispatch()
+  const {height} = useWindowDimensions()
+  const isCallActive = useAppSelector(selectIsCallActive)
+  const isHidden = useAppSelector(selectIsCallHidden)
+  const offset = useSharedValue(isHidden ? height : 0)
+  const hide = () => {
+    dispatch(setIsCallHidden(true))
+  }
+
+  const follow = useEffectEvent(() => {
+    if (!isHidden) Keyboard.dismiss()
+    offset.set(withTiming(isHidden ? height : 0, SLIDE))
+  })
+  useEffect(() => {
+    follow()
+  }, [isHidden, height])
+
+  const goBack = useEffectEvent(hide)
+  useEffect(() => {
+    if (isHidden) return
+    return onHardwareBack(
+      () => {
+        goBack()
+        return true
+      },
+      {isOverlay: true},
+    )
+  }, [isHidden])
+  useEffect(() => (isCallActive ? keepScreenAwake() : undefined), [isCallActive])
+
+  const swipe = Gesture.Pan()
+    .activeOffsetY(20)
+    .onUpdate(({translationY}) => offset.set(Math.max(0, translationY)))
+    .onEnd(({translationY}) => {
+      if (translationY < height / 4) offset.set(withTiming(0, SLIDE))
+      else scheduleOnRN(hide)
+    })
+  const sheetStyle = useAnimatedStyle(() => ({transform: [{translateY: offset.get()}]}))
+
+  return (
+    <GestureDetector gesture={swipe}>
+      <Animated.View
+        aria-hidden={isHidden}
+        style={[styles.sheet, {pointerEvents: isHidden ? 'none' : 'auto'}, sheetStyle]}
+      >
+        <CallScreen />
+      </Animated.View>
+    </GestureDetector>
+  )
+}
+
+const styles = StyleSheet.create({
+  sheet: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, zIndex: 10_000},
+})

@@ -1,0 +1,184 @@
+import {useEffect, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {PREFETCH_PAGE_SIZE, useChosenOwner, useVisitsInfinite} from '@/api'
+import type {Visit} from '@/api/schema'
+import {Avatar, Loader, NotificationsIcon, SearchInput, TouchableOpacity} from '@/components'
+import {CONSULTATION_TYPES} from '@/config/constants'
+import {useIsAuthorized} from '@/hooks'
+import {useTranslation} from '@/i18n'
+import {useNavigation, useRoute} from '@/scenes'
+import {isVisitContinues} from '@/screens/booking'
+import {SpecialitiesList} from '@/screens/doctors'
+import {setChatsState, useAppDispatch} from '@/store'
+import {AppText, createStylesHook, rem, textStyles, theme, useTheme} from '@/theme'
+
+/** The way to a doctor without leaving the house: the patient's own consultations, and new ones. */
+export function TelemedScene() {
+  const {t} = useTranslation()
+  const {colors} = useTheme()
+  const navigation = useNavigation()
+  const openChat = useOpenChat()
+  const {visits, isLoading} = useOnlineVisits()
+  const [search, setSearch] = useState('')
+  useRequestedChat(openChat)
+
+  useEffect(() => {
+    navigation.setOptions({
+      // A long name beside the bell.
+      headerTitleStyle: [textStyles.h2, {color: colors.black}],
+      headerRight: () => <NotificationsIcon style={styles.bell} />,
+    })
+  }, [navigation, colors])
+
+  const running = visits.filter(visit => isVisitContinues(visit))
+  const wanted = search.trim().toLowerCase()
+
+  return (
+    <View style={styles.screen}>
+      <SearchInput
+        maxLength={50}
+        placeholder={t('Telemed.searchInputPlaceholder')}
+        value={search}
+        onChangeText={setSearch}
+      />
+      <View>
+        {running.length > 0 && (
+          <MyConsultationsHeader
+            isOnlineDotOnDocShowed
+            title={t('Telemed.activeConsultation')}
+            visits={running}
+            onPress={() => {
+              const doctorUserId = running[0]?.chatInfo?.doctorUserId
+              if (doctorUserId) openChat(doctorUserId)
+            }}
+          />
+        )}
+        <MyConsultationsHeader
+          title={t('Telemed.myConsultations')}
+          visits={keepOnePerDoctor(visits)}
+          isLoadingVisits={isLoading}
+          onPress={() => openChat()}
+        />
+      </View>
+      <SpecialitiesList
+        compact
+        withOnlineSlots
+        withRefreshControl
+        sortOrder="natural"
+        filter={({name = ''}) => name.toLowerCase().includes(wanted)}
+        onPress={specialization =>
+          navigation.navigate('Doctors', {
+            specialization,
+            title: specialization.name,
+            consultationType: CONSULTATION_TYPES.ONLINE,
+          })
+        }
+      />
+    </View>
+  )
+}
+
+const keepOnePerDoctor = (visits: Visit[]) =>
+  [...new Map(visits.toReversed().map(visit => [visit.doctor?.id, visit])).values()].reverse()
+
+/** Without a doctor the chat opens with the list of its rooms. */
+function useOpenChat() {
+  const dispatch = useAppDispatch()
+  return (activeChatUserId: number | null = null) => {
+    // Cleared first, or a room that was asked for before would not open again.
+    dispatch(setChatsState({activeChatUserId: null, activeGroupId: null}))
+    dispatch(setChatsState({isActive: true, isVisible: true, activeChatUserId}))
+  }
+}
+
+/** A pressed message of the clinic brings the chat with it. */
+function useRequestedChat(openChat: (id: number) => void) {
+  const navigation = useNavigation()
+  const {openChatId} = useRoute<'Telemed'>().params ?? {}
+  useEffect(() => {
+    if (!openChatId) return
+    openChat(Number(openChatId))
+    // The next message of the same doctor counts again.
+    navigation.setParams({openChatId: undefined})
+  }, [openChatId])
+}
+
+function useOnlineVisits() {
+  const isAuthorized = !!useIsAuthorized()
+  const owner = useChosenOwner()
+  const query = {includeCancelled: false, mmkId: owner.data?.number || undefined}
+  const options = {
+    enabled: isAuthorized && !!owner.data,
+    initialCount: PREFETCH_PAGE_SIZE.TELEMED_VISITS,
+  }
+  const future = useVisitsInfinite({...query, futureVisits: true}, options)
+  const past = useVisitsInfinite({...query, futureVisits: false}, options)
+  const visits = [future, past]
+    .flatMap(({data, isPlaceholderData}) => (isPlaceholderData ? [] : (data?.pages.flat() ?? [])))
+    .filter(({isOnlineConsultation}) => isOnlineConsultation)
+  return {visits, isLoading: future.isFetching || past.isFetching}
+}
+
+interface MyConsultationsHeaderProps {
+  title: string
+  visits: Visit[]
+  isLoadingVisits?: boolean
+  isOnlineDotOnDocShowed?: boolean
+  onPress: () => void
+}
+
+const SHOWN_DOCTORS = 3
+
+function MyConsultationsHeader({
+  title,
+  visits,
+  isLoadingVisits = false,
+  isOnlineDotOnDocShowed = false,
+  onPress,
+}: MyConsultationsHeaderProps) {
+  const rowStyles = useStyles()
+  const doctors = visits.flatMap(({doctor}) => (doctor?.photoUrl ? doctor : []))
+  return (
+    <TouchableOpacity onPress={onPress} style={rowStyles.row}>
+      <AppText type="h4" style={rowStyles.title}>
+        {title}
+      </AppText>
+      {isLoadingVisits && !doctors.length && <Loader small bare />}
+      {doctors.slice(0, SHOWN_DOCTORS).map(({id, photoUrl}, index) => (
+        <View key={id} style={[rowStyles.doctor, index > 0 && rowStyles.next]}>
+          <Avatar url={photoUrl} />
+          {isOnlineDotOnDocShowed && <View style={rowStyles.dot} />}
+        </View>
+      ))}
+    </TouchableOpacity>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, gap: rem(12), paddingTop: rem(12), paddingHorizontal: theme.screenHSpace},
+  bell: {marginRight: theme.screenHSpace},
+})
+
+const useStyles = createStylesHook(colors => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: rem(56),
+    borderBottomWidth: 1,
+    borderColor: colors.extraLightGrey,
+  },
+  title: {flex: 1},
+  doctor: {borderRadius: rem(16), borderWidth: 1, borderColor: colors.white},
+  next: {marginLeft: -rem(10)},
+  dot: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    width: rem(10),
+    height: rem(10),
+    borderRadius: rem(5),
+    borderWidth: 1,
+    borderColor: colors.white,
+    backgroundColor: colors.electricGreen,
+  },
+}))
