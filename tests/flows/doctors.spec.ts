@@ -24,6 +24,7 @@ test('another doctor on the open page has nothing of the first one', async ({pag
   await openAsGuest(page)
   await findDoctor(page, 'Крылов Степан Ильич')
   await page.getByRole('button', {name: 'Другие врачи'}).click()
+  await expect(heading(page, 'Крылов')).toHaveCount(0)
   // Today everybody's time may be over.
   await page.getByRole('button', {name: / – /}).last().click()
   const other = page.getByRole('button', {name: /\S+ \S+ \S+ Офтальмолог$/}).first()
