@@ -14,6 +14,7 @@ export function AppContentWrapper({children}: {children: ReactNode}) {
 
   return (
     <Animated.View
+      role="main"
       style={[sliding, {backgroundColor: colors.white, paddingTop, paddingBottom: bottom}]}
     >
       {children}

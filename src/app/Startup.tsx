@@ -60,13 +60,19 @@ function Logo() {
 }
 
 function ProgressBar({progress}: {progress: number}) {
+  const {t} = useTranslation()
   const styles = useStyles()
   // Drawn empty first, so that the first share is seen to grow too.
   const [width, setWidth] = useState(0)
   useEffect(() => setWidth(progress), [progress])
 
   return (
-    <View style={styles.track} role="progressbar" aria-valuenow={progress}>
+    <View
+      role="progressbar"
+      aria-label={t('accessibility.loading')}
+      aria-valuenow={progress}
+      style={styles.track}
+    >
       <Animated.View style={[styles.bar, {width: `${width}%`}]} />
     </View>
   )

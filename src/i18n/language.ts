@@ -4,6 +4,7 @@ import 'dayjs/locale/ru'
 import brandConfig from '@/config/brandConfig'
 import {forceLeftToRight, getPreferredLanguages} from '@/platform/locales'
 import {mapKit} from '@/platform/mapKit'
+import {setPageLanguage} from '@/platform/pageLanguage'
 import {getIsYandexMapsInitialized} from '@/storage/deviceFlags'
 import {storage} from '@/storage/storage'
 import {dictionaries} from './dictionaries'
@@ -43,6 +44,7 @@ export function applyLanguage(language: Language): Language {
   dayjs.locale(language)
   if (!getIsYandexMapsInitialized()) mapKit.setLocale(getLocaleWithCountry(language))
   forceLeftToRight()
+  setPageLanguage(language)
   storage.set(LANGUAGE_KEY, language)
   return language
 }

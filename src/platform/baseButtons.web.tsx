@@ -94,7 +94,7 @@ export function BaseButton({
       accessibilityRole={accessibilityRole}
       focusable={getFocusable(enabled && accessible, accessibilityRole)}
       aria-disabled={!enabled || accessibilityState?.disabled}
-      aria-selected={accessibilityState?.selected}
+      {...getSelectedState(accessibilityRole, accessibilityState?.selected)}
       aria-checked={accessibilityState?.checked}
       aria-expanded={accessibilityState?.expanded}
       aria-busy={accessibilityState?.busy}
@@ -105,6 +105,10 @@ export function BaseButton({
     </View>
   )
 }
+
+/** Of what can be chosen, a browser knows only tabs, options and the like as "selected". */
+const getSelectedState = (role: ButtonProps['accessibilityRole'], isSelected?: boolean) =>
+  role === 'button' ? {'aria-pressed': isSelected} : {'aria-selected': isSelected}
 
 /** "false" still lets a window give it the focus; what is no control must not even take that. */
 const getFocusable = (isReachable: boolean, role: ButtonProps['accessibilityRole']) =>

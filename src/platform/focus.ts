@@ -9,4 +9,6 @@ export const moveFocusInto: Focus['moveFocusInto'] = () => {}
 /** Only text fields can be told to take it. */
 export const toFocusTarget: Focus['toFocusTarget'] = () => null
 
+export const nameWindow: Focus['nameWindow'] = () => {}
+
 export const keepFocusOutOfHidden: Focus['keepFocusOutOfHidden'] = () => {}

@@ -7,6 +7,8 @@ export interface Focus {
   moveFocusInto: (view: View | null) => void
   /** For a form, which moves the focus to the first thing that isn't right. */
   toFocusTarget: (view: View | null) => {focus: () => void} | null
+  /** Names the window that the view belongs to by the view's first words. */
+  nameWindow: (view: View | null) => void
   /** Keeps the keyboard's focus out of all that is hidden from a screen reader, from now on. */
   keepFocusOutOfHidden: () => void
 }

@@ -14,6 +14,12 @@ export const moveFocusInto: Focus['moveFocusInto'] = view => {
 
 export const toFocusTarget: Focus['toFocusTarget'] = view => view as unknown as HTMLElement | null
 
+export const nameWindow: Focus['nameWindow'] = view => {
+  const element = view as unknown as HTMLElement | null
+  const title = element?.querySelector('[role=heading], [dir=auto]:not([aria-hidden])')?.textContent
+  if (title) element?.closest('[role=dialog]')?.setAttribute('aria-label', title)
+}
+
 export const keepFocusOutOfHidden: Focus['keepFocusOutOfHidden'] = () => {
   const follow = ({target}: {target: Node}) => {
     if (target instanceof HTMLElement) target.inert = target.ariaHidden === 'true'

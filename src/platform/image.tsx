@@ -10,14 +10,25 @@ export interface ImageProps extends Omit<ExpoImageProps, 'style'> {
   isAnimated?: boolean
 }
 
-/** Every picture of the app. The still ones share one cache. */
-export const Image = ({isAnimated = false, style, ...imageProps}: ImageProps) =>
+/** Every picture of the app. The still ones share one cache. Without a label it only adorns. */
+export const Image = ({
+  isAnimated = false,
+  accessibilityLabel = '',
+  style,
+  ...imageProps
+}: ImageProps) =>
   isAnimated ? (
-    <AnimatedImage {...imageProps} style={style as StyleProp<ImageStyle>} allowDownscaling />
+    <AnimatedImage
+      {...imageProps}
+      accessibilityLabel={accessibilityLabel}
+      style={style as StyleProp<ImageStyle>}
+      allowDownscaling
+    />
   ) : (
     <ExpoImage
       cachePolicy="memory-disk"
       {...imageProps}
+      accessibilityLabel={accessibilityLabel}
       style={style as StyleProp<ImageStyle>}
       allowDownscaling
     />

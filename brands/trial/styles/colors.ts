@@ -1,23 +1,33 @@
 import type {BrandColors} from '@/config/colors'
 
+/**
+ * In the light, whatever is read has 4.5 : 1 on each ground that it lies on, and whatever is pressed 3 : 1.
+ * In the dark, `basedBlue` and `redBrick` are as readable on the page as white is on them.
+ */
 export const brandColors: BrandColors = {
-  basedBlue: '#0A7D76',
-  basedBlue_darkTheme: '#1B968D',
-  basedGradientFrom: '#0D837C',
-  basedGradientFrom_darkTheme: '#0F867E',
+  alert: '#C27200',
+  basedBlue: '#08746D',
+  basedBlue_darkTheme: '#178F86',
+  basedGradientFrom: '#0D7E77',
+  basedGradientFrom_darkTheme: '#0F837B',
   basedGradientTo: '#0A6C66',
   basedGradientTo_darkTheme: '#0B7C75',
-  blueWarm: '#41AFA7',
+  blueWarm: '#2A8A82',
   blueWarm_darkTheme: '#4FBDB4',
-  electricGreen: '#1A8445',
+  electricGreen: '#187A3F',
   extraLightBlue: '#EAF6F4',
-  extraLightBlue_darkTheme: '#1E2E2C',
-  grey: '#62706F',
-  lightBlue: '#CFE5E2',
-  lightGrey: '#95A2A0',
-  lightGrey_darkTheme: '#56605F',
-  redBrick: '#D0432F',
-  redBrick_darkTheme: '#EB5F4C',
-  warningGradientFrom: '#FF8A73',
-  warningGradientTo: '#EC5B47',
+  extraLightBlue_darkTheme: '#13201E',
+  extraLightGrey: '#F1F4F4',
+  extraLightGrey_darkTheme: '#1A1F1E',
+  grey: '#55625F',
+  lightBlue: '#719893',
+  lightBlue_darkTheme: '#2A3331',
+  lightGrey: '#63706D',
+  lightGrey_darkTheme: '#8D9896',
+  redBrick: '#C03A27',
+  redBrick_darkTheme: '#DE4E3B',
+  success: '#377D00',
+  warningGradientFrom: '#D04530',
+  warningGradientTo: '#C23D2A',
+  white_darkTheme: '#0E1110',
 }

@@ -1,7 +1,7 @@
 import {useEffect, useRef} from 'react'
 import {ScrollView, useWindowDimensions, View} from 'react-native'
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated'
-import {moveFocusInto} from '@/platform/focus'
+import {moveFocusInto, nameWindow} from '@/platform/focus'
 import {noFocusRing} from '@/platform/noFocusRing'
 import {useCommonStyles} from '@/theme'
 import {BackArrow} from '../../buttons/BackArrow'
@@ -39,6 +39,9 @@ export function SheetPage({id, position, hasBackArrow, canScroll, onMeasure}: Sh
 
   const page = useRef<View>(null)
   useEffect(() => moveFocusInto(page.current), [])
+  useEffect(() => {
+    if (position === 0) nameWindow(page.current)
+  }, [position, content])
 
   return (
     <Animated.View

@@ -31,7 +31,7 @@ async function open(
 
 const button = (name: string) => screen.getByRole('button', {name})
 const press = (name: string) => act(async () => void fireEvent.click(button(name)))
-const chosenDay = () => document.querySelector('[aria-selected=true]')?.getAttribute('aria-label')
+const chosenDay = () => document.querySelector('[aria-pressed=true]')?.getAttribute('aria-label')
 const isOff = (name: string) => button(name).getAttribute('aria-disabled') === 'true'
 
 beforeEach(() => {

@@ -1,0 +1,1 @@
+export type SetPageLanguage = (language: string) => void
