@@ -80,9 +80,11 @@ const styles = StyleSheet.create({
   cluster: {
     alignItems: 'center',
     justifyContent: 'center',
-    width: 40,
-    height: 40,
-    borderRadius: 20,
+    width: 34,
+    height: 34,
+    borderWidth: 2,
+    borderColor: '#fff',
+    borderRadius: 17,
   },
-  count: {color: '#fff', fontWeight: 'bold'},
+  count: {color: '#fff', fontSize: 13, fontWeight: 'bold'},
 })

@@ -21,8 +21,8 @@ const makePin = (color: string) =>
 const makeClusterSign = (color: string, count: number) =>
   leaflet.divIcon({
     className: '',
-    html: `<div style="width:40px;height:40px;border-radius:20px;background:${color};color:#fff;font:bold 14px/40px sans-serif;text-align:center">${count}</div>`,
-    iconSize: [40, 40],
+    html: `<div style="box-sizing:border-box;width:34px;height:34px;border:2px solid #fff;border-radius:17px;background:${color};color:#fff;font:bold 13px/30px sans-serif;text-align:center">${count}</div>`,
+    iconSize: [34, 34],
   })
 
 /** Stands where no streets can be shown, so that moving and zooming can be seen. */

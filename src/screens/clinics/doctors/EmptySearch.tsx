@@ -1,13 +1,14 @@
 import {StyleSheet, View} from 'react-native'
 import {useTranslation} from '@/i18n'
-import {AppText, rem, TavIcon, theme} from '@/theme'
+import {AppText, rem, TavIcon, theme, useTheme} from '@/theme'
 
 /** A search has found nothing. */
 export function EmptySearch() {
   const {t} = useTranslation()
+  const {colors} = useTheme()
   return (
     <View style={styles.empty}>
-      <TavIcon name="list-search" style={styles.icon} />
+      <TavIcon name="list-search" color={colors.black} style={styles.icon} />
       <AppText type="h4" align="center">
         {t('emptySearch')}
       </AppText>

@@ -6,6 +6,7 @@ import {useTranslation} from '@/i18n'
 import {useNavigation} from '@/scenes'
 import {AppText, rem, useTheme} from '@/theme'
 import {formatClinicPhone} from '@/utils/phone'
+import {extractClinicCoordinates} from '../map/coordinates'
 import {callPhone} from './callPhone'
 import {type ClinicTabProps, useTabScroll} from './useTabScroll'
 
@@ -15,10 +16,11 @@ export function Contacts({clinic, scrollY}: ClinicTabProps) {
   const {colors} = useTheme()
   const navigation = useNavigation()
   const scrollProps = useTabScroll(scrollY)
-  const {address, coordinates, nearbyTransportHubs, workTime, description} = clinic
+  const {address, nearbyTransportHubs, workTime, description} = clinic
   const phone = formatClinicPhone(clinic.phone)
 
-  const openMap = coordinates
+  // A map without the clinic would help nobody.
+  const openMap = extractClinicCoordinates(clinic)
     ? () => navigation.navigate('ClinicsMap', {clinics: [clinic]})
     : undefined
 
