@@ -50,6 +50,7 @@ import {
   MedCard,
   RecordInfoScreen,
 } from '@/screens/medcard'
+import {SelectMediaScene, TakePhotoOrVideoScene} from '@/screens/media'
 import {NotificationScreen, NotificationsScreen, PushDetailsScreen} from '@/screens/notifications'
 import {
   AboutAppScreen,
@@ -260,8 +261,9 @@ export const EDIT_PROFILE_SCENES: SceneTable = {
 
 /** The scenes of the main stack lie over the tabs. */
 export const MODAL_SCENES: SceneTable = {
-  SelectMedia: {},
+  SelectMedia: {screen: () => SelectMediaScene},
   TakePhotoOrVideo: {
+    screen: () => TakePhotoOrVideoScene,
     title: 'TakePhotoOrVideo.routeName',
     options: {cardStyle: {backgroundColor: appColors.staticBlack}},
   },

@@ -19,6 +19,8 @@ export const telemed: typeof ru = {
     manageAccess: 'Manage access',
   },
   TakePhotoOrVideo: {
+    flash: 'Flash',
+    turn: 'Turn the camera',
     routeName: 'Take a photo / video',
     accessToCameraDenied: 'Access to camera denied. Open access in device settings',
     retake: 'Re-shoot',

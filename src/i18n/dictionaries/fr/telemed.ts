@@ -20,6 +20,8 @@ export const telemed: typeof ru = {
     manageAccess: "Gérer l'accès",
   },
   TakePhotoOrVideo: {
+    flash: 'Flash',
+    turn: 'Tourner la caméra',
     routeName: 'Prendre une photo / vidéo',
     accessToCameraDenied:
       "L'accès à la caméra est refusé. Ouvrez l'accès dans les paramètres de l'appareil",

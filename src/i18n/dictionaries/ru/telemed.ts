@@ -17,6 +17,8 @@ export const telemed = {
     manageAccess: 'Настроить доступ',
   },
   TakePhotoOrVideo: {
+    flash: 'Вспышка',
+    turn: 'Повернуть камеру',
     routeName: 'Снимите фото/видео',
     accessToCameraDenied: 'Доступ к камере запрещен. Откройте доступ в настройках устройства',
     retake: 'Переснять',

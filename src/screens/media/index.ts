@@ -1,0 +1,2 @@
+export {SelectMediaScene} from './SelectMediaScene'
+export {TakePhotoOrVideoScene} from './TakePhotoOrVideoScene'
