@@ -8,7 +8,6 @@ import {BackArrow} from '@/components'
 import BUILD_FLAGS from '@/config/constants'
 import {useTranslation} from '@/i18n'
 import type {SceneParams} from '@/scenes'
-import {NotBuiltYetScreen} from '@/screens/common'
 import {textStyles, useCommonStyles, useNavigationStyles, useTheme} from '@/theme'
 import {
   ALL_SCENES,
@@ -22,7 +21,7 @@ import {
 export const Stack = createStackNavigator<SceneParams>()
 
 export const renderScenes = (table: SceneTable) =>
-  Object.entries(table).map(([name, {screen = () => NotBuiltYetScreen}]) => (
+  Object.entries(table).map(([name, {screen}]) => (
     <Stack.Screen key={name} name={name as keyof SceneParams} getComponent={screen} />
   ))
 
@@ -67,7 +66,7 @@ export function useTabStackProps() {
   const headers = useHeaderOptions()
   const {width} = useWindowDimensions()
 
-  const getTitle = ({title}: SceneEntry<never>, params: never) =>
+  const getTitle = ({title}: Partial<SceneEntry<never>>, params: never) =>
     typeof title === 'function' ? title(params, t) : title && t(title)
 
   const screenOptions = ({
@@ -75,7 +74,7 @@ export function useTabStackProps() {
   }: {
     route: {name: string; params?: object}
   }): StackNavigationOptions => {
-    const scene: SceneEntry<never> = ALL_SCENES[route.name as keyof SceneParams] ?? {}
+    const scene: Partial<SceneEntry<never>> = ALL_SCENES[route.name as keyof SceneParams] ?? {}
     const params = route.params as never
     return {
       headerLeft,

@@ -82,8 +82,8 @@ import {TelemedNotAvailable, TelemedScene} from '@/screens/telemed'
 import {VisitInfoScreen, VisitsListScreen} from '@/screens/visits'
 
 export interface SceneEntry<Params> {
-  /** Loaded when the scene is first opened. Absent until its section is built. */
-  screen?: () => ComponentType
+  /** Loaded when the scene is first opened. */
+  screen: () => ComponentType
   /** The key of a text, or what the scene's parameters say. */
   title?: TranslationKey | ((params: Params, t: Translate) => string | undefined)
   /**

@@ -1,7 +1,6 @@
 export {AppCodesItem} from './AppCodesItem'
 export {NetworkRequestError} from './NetworkRequestError'
 export {NetworkRequestErrorScreen} from './NetworkRequestErrorScreen'
-export {NotBuiltYetScreen} from './NotBuiltYetScreen'
 export {StatusScreen} from './StatusScreen'
 export {SuccessScreen} from './SuccessScreen'
 export {

@@ -1,11 +1,6 @@
 import type {start as ru} from '../ru/start'
 
 export const start: typeof ru = {
-  NotBuiltYet: {
-    title: "This section isn't ready yet",
-    text: 'We are working on it. Look in again after an update of the app.',
-    links: 'What already works',
-  },
   storeReviewRequestor: {
     askLater: 'Ask later',
     neverAsk: 'Never ask',

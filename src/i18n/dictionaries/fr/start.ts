@@ -1,11 +1,6 @@
 import type {start as ru} from '../ru/start'
 
 export const start: typeof ru = {
-  NotBuiltYet: {
-    title: 'Cette rubrique n’est pas encore prête',
-    text: 'Nous y travaillons. Revenez après une mise à jour de l’application.',
-    links: 'Ce qui fonctionne déjà',
-  },
   storeReviewRequestor: {
     askLater: 'Plus tard',
     neverAsk: 'Ne plus demander',

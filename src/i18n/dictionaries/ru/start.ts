@@ -1,9 +1,4 @@
 export const start = {
-  NotBuiltYet: {
-    title: 'Раздел ещё не готов',
-    text: 'Мы работаем над ним. Загляните сюда после обновления приложения.',
-    links: 'Что уже работает',
-  },
   storeReviewRequestor: {
     askLater: 'Спросить позже',
     neverAsk: 'Больше не спрашивать',
