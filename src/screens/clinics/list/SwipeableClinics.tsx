@@ -50,6 +50,8 @@ export function SwipeableClinics({items, onPress, onAboutPress, ...list}: Swipea
             if (row) rows.current.set(item.id, row)
             else rows.current.delete(item.id)
           }}
+          // The cards' shadows lie outside.
+          containerStyle={styles.row}
           friction={2}
           rightThreshold={40}
           onSwipeableOpenStartDrag={() => closeOthers(item.id)}
@@ -70,6 +72,7 @@ export function SwipeableClinics({items, onPress, onAboutPress, ...list}: Swipea
 }
 
 const useStyles = createStylesHook(colors => ({
+  row: {overflow: 'visible'},
   action: {
     alignItems: 'center',
     justifyContent: 'center',
