@@ -1,4 +1,3 @@
-import {useEffect, useState} from 'react'
 import {
   PREFETCH_PAGE_SIZE,
   QueryKeys,
@@ -8,11 +7,12 @@ import {
   useNotificationsInfinite,
   useVisitsInfinite,
 } from '@/api'
-import type {Visit} from '@/api/schema'
 import {useIsAuthorized} from '@/hooks'
 import {resetStorySlice, useAppDispatch} from '@/store'
-import {callAt} from '@/utils/callAt'
-import {getVisitTime} from '@/utils/visitTime'
+
+/** Another person's answers never stand in for these. */
+const getPages = <Page>(read: {data?: {pages: Page[]}; isPlaceholderData: boolean}) =>
+  read.isPlaceholderData ? [] : (read.data?.pages ?? [])
 
 /** What concerns the chosen patient now. */
 export function useHomeData() {
@@ -33,17 +33,17 @@ export function useHomeData() {
   const directions = useDirections({filterAnswered: false})
 
   // Another list may have read more under the same key.
-  const shownVisits = visits.data?.pages[0]?.slice(0, PREFETCH_PAGE_SIZE.HOME_VISITS) ?? []
-  useRedrawAfterVisit(shownVisits.find(visit => !visit.isCancelled && getVisitTime(visit).end))
+  const shownVisits = getPages(visits)[0]?.slice(0, PREFETCH_PAGE_SIZE.HOME_VISITS) ?? []
 
   // "Nothing there" is said only when the clinic has said so.
   const failedReads = [notifications, visits, directions].filter(
-    ({error, data}) => !!error && data === undefined,
+    ({error, data, ...read}) =>
+      !!error && (data === undefined || ('isPlaceholderData' in read && read.isPlaceholderData)),
   )
 
   return {
     isAuthorized,
-    notifications: notifications.data?.pages.flat() ?? [],
+    notifications: getPages(notifications).flat(),
     visits: shownVisits,
     directions: directions.data ?? [],
     isRefreshing: notifications.isFetching || visits.isFetching || directions.isFetching,
@@ -58,19 +58,4 @@ export function useHomeData() {
       dispatch(resetStorySlice())
     },
   }
-}
-
-/** Lets its last moments pass. */
-const AFTER_THE_END = 250
-
-/** The card of a visit that is over looks and offers otherwise. */
-function useRedrawAfterVisit(visit?: Visit) {
-  const [, setDrawnAt] = useState(0)
-  const end = visit && getVisitTime(visit).end?.valueOf()
-
-  useEffect(() => {
-    if (end && end > Date.now()) {
-      return callAt(end + AFTER_THE_END, () => setDrawnAt(Date.now()))
-    }
-  }, [end])
 }

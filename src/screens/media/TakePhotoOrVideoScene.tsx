@@ -1,7 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
 import {CameraView, type FlashMode} from 'expo-camera'
-import {useVideoPlayer, VideoView} from 'expo-video'
-import {useEffect, useRef, useState} from 'react'
+import {lazy, Suspense, useEffect, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {Image, Loader, TextButton, TouchableOpacity} from '@/components'
 import {useSafeAreaInsets} from '@/hooks'
@@ -11,6 +10,8 @@ import {type CapturedMedia, useIsFocused, useNavigation, useRoute} from '@/scene
 import {AppText, fonts, rem} from '@/theme'
 import {showFlashMessage} from '@/utils/flashMessage'
 import {EmptyListText} from './EmptyListText'
+
+const LoopedVideo = lazy(() => import('./LoopedVideo'))
 
 type Mode = 'picture' | 'video'
 type Captured = CapturedMedia & {isVideo: boolean}
@@ -44,7 +45,9 @@ export function TakePhotoOrVideoScene() {
       {captured && (
         <View style={[StyleSheet.absoluteFill, styles.screen, {paddingBottom: bottom}]}>
           {captured.isVideo ? (
-            <LoopedVideo uri={captured.uri} />
+            <Suspense fallback={<Loader fill />}>
+              <LoopedVideo uri={captured.uri} />
+            </Suspense>
           ) : (
             <Image source={{uri: captured.uri}} contentFit="contain" style={styles.fill} />
           )}
@@ -183,15 +186,6 @@ const MODES = [
   {id: 'video', title: 'ВИДЕО'},
   {id: 'picture', title: 'ФОТО'},
 ] as const
-
-function LoopedVideo({uri}: {uri: string}) {
-  const player = useVideoPlayer(uri, created => {
-    created.loop = true
-    created.play()
-  })
-  // The library's browser form has a player type of its own, which its hook doesn't give.
-  return <VideoView player={player as never} nativeControls={false} style={styles.fill} />
-}
 
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: 'black'},

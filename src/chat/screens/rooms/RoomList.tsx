@@ -1,6 +1,7 @@
 import {useContext} from 'react'
 import {FlatList, View} from 'react-native'
 import type {SharedValue} from 'react-native-reanimated'
+import {getDraft} from '../../device/drafts'
 import {SocketContext, useChatListIndicatorStyle} from '../../hooks'
 import {selectActiveRoom} from '../../store/activeRoom'
 import {useChatStore} from '../../store/ChatStoreContext'
@@ -31,6 +32,8 @@ export function RoomList({
   draftsVersion,
   onChangeChat,
 }: RoomListProps) {
+  // Drafts are read from the device, and a kept result would miss them.
+  'use no memo'
   const groups = useChatStore(state => state.groupGather)
   const contacts = useChatStore(state => state.contactGather)
   const isLoaded = useChatStore(state => state.isChatsLoaded)
@@ -53,6 +56,7 @@ export function RoomList({
         <RoomListItem
           room={room}
           isPinned={isPinned}
+          draft={getDraft(getChatId(room))}
           isActive={getChatId(room) === activeKey}
           roomSlide={roomSlide}
           onPress={() => onChangeChat(room)}

@@ -4,12 +4,11 @@ import Animated, {
   type SharedValue,
   useAnimatedStyle,
 } from 'react-native-reanimated'
-import {getDraft} from '../../device/drafts'
 import type {ChatMessage, ChatRoom} from '../../store/records'
 import {useChatTranslation} from '../../texts/ChatLanguageProvider'
 import {useChatTheme} from '../../theme/ChatThemeProvider'
 import {chatRem, createChatStylesHook} from '../../theme/chatStyles'
-import {formatTime, getChatId, getChatName} from '../../utils/rooms'
+import {formatTime, getChatName} from '../../utils/rooms'
 import {ChatAvatar} from '../header/ChatAvatar'
 import {ChatIcon} from '../parts/ChatIcon'
 import {ChatText} from '../parts/ChatText'
@@ -18,18 +17,26 @@ import {ChatTouchable} from '../parts/ChatTouchable'
 interface RoomListItemProps {
   room: ChatRoom
   isPinned: boolean
+  /** What was typed there and not sent. */
+  draft: string
   isActive: boolean
   /** 0 to 1 while the room comes over the list. */
   roomSlide: SharedValue<number>
   onPress: () => void
 }
 
-export function RoomListItem({room, isPinned, isActive, roomSlide, onPress}: RoomListItemProps) {
+export function RoomListItem({
+  room,
+  isPinned,
+  draft,
+  isActive,
+  roomSlide,
+  onPress,
+}: RoomListItemProps) {
   const {t} = useChatTranslation()
   const {colors} = useChatTheme()
   const styles = useStyles()
   const newest = room.messages?.[0]
-  const draft = getDraft(getChatId(room))
   const preview = useMessageText(newest)
   const {grey} = colors
 

@@ -1,0 +1,11 @@
+import {useVideoPlayer, VideoView} from 'expo-video'
+
+/** Shows what was recorded, over and over. */
+export default function LoopedVideo({uri}: {uri: string}) {
+  const player = useVideoPlayer(uri, created => {
+    created.loop = true
+    created.play()
+  })
+  // The library's browser form has a player type of its own, which its hook doesn't give.
+  return <VideoView player={player as never} nativeControls={false} style={{flex: 1}} />
+}
