@@ -8,10 +8,11 @@ import type {ChatRule} from '../deskState'
 import {clinicPhoto} from '../drawings/clinicPhotos'
 import {drawDocument} from '../drawings/documents'
 import {toPng} from '../drawings/png'
+import {notify} from '../notifications'
 import {Refusal} from '../routes'
 import {MINUTE} from '../time'
 import type {ChatRoom} from './records'
-import {findUser, isGroup, markRead, roomKey, toUser, userIdOf} from './rooms'
+import {doctorUserId, findUser, isGroup, markRead, roomKey, toUser, userIdOf} from './rooms'
 import {cutLine, setPresence, tell, writeAs} from './sockets'
 
 /** Plays the clinic's staff in the chat, and makes the way there bad. */
@@ -134,6 +135,24 @@ async function drawLetter(clinic: Clinic, room: ChatRoom) {
 
 type CallEvent = 'startConference' | 'pauseConference' | 'resumeConference' | 'stopConference'
 
+/** Tells the patient, who may have the app closed, that the doctor waits. */
+function announce(clinic: Clinic, patient: number, doctor: number) {
+  const holder = clinic.accounts.find(account => userIdOf(account) === patient)?.holder
+  const visit = holder?.visits.find(
+    ({kind, schedule, isCancelled}) =>
+      kind.isOnline && !isCancelled && doctorUserId(schedule.doctor.id) === doctor,
+  )
+  if (!holder || !visit) return
+  notify(holder, {
+    type: 'OnlineConsultation',
+    subject: 'Врач ждёт вас на связи',
+    body: `${visit.schedule.doctor.plSubjName} начал онлайн-консультацию.`,
+    recordId: visit.id,
+    clinicId: visit.schedule.doctor.clinicId,
+    params: {doctorUserId: doctor},
+  })
+}
+
 /** A consultation lasts half an hour. */
 function callPatient(clinic: Clinic, patient: number, doctor: number, event: CallEvent) {
   const {calls} = clinic.chat
@@ -149,6 +168,7 @@ function callPatient(clinic: Clinic, patient: number, doctor: number, event: Cal
     finishDate: new Date(Date.now() + remainingDuration).toISOString(),
     remainingDuration,
   }
+  if (event === 'startConference') announce(clinic, patient, doctor)
   if (event === 'stopConference') calls.delete(patient)
   else calls.set(patient, call)
   tell(devices, event, call)

@@ -37,7 +37,8 @@ export function MessageVideo({message: {video, messageType}, onLongPress}: Messa
   )
 }
 
-function Player({address}: {address: string}) {
+/** Plays at once, with the device's own controls. */
+export function Player({address}: {address: string}) {
   const player = useVideoPlayer(address, created => created.play())
   return (
     <View style={styles.player}>

@@ -10,7 +10,7 @@ import {chatRem, createChatStylesHook} from '../../theme/chatStyles'
 import {showActionSheet} from '../../utils/actionSheet'
 import {MediaViewer} from '../media/MediaViewer'
 import {MessageImage} from '../media/MessageImage'
-import {MessageVideo} from '../media/MessageVideo'
+import {MessageVideo, Player} from '../media/MessageVideo'
 import {PdfViewer} from '../media/PdfViewer'
 import {UploadBar} from '../media/UploadBar'
 import {ZoomableImage} from '../media/ZoomableImage'
@@ -92,6 +92,7 @@ export function MessageBubble({message, isOwn, ...actions}: MessageBubbleProps) 
       </View>
       <MediaViewer isVisible={isDocumentOpen} onClose={() => setIsDocumentOpen(false)}>
         {kind === 'pdf' && <PdfViewer address={document ?? ''} />}
+        {kind === 'video' && <Player address={document ?? ''} />}
         {kind === 'image' && <ZoomableImage source={document ?? ''} onZoom={() => {}} />}
       </MediaViewer>
     </View>
@@ -101,7 +102,8 @@ export function MessageBubble({message, isOwn, ...actions}: MessageBubbleProps) 
 function getDocumentKind(address?: string) {
   if (!address) return undefined
   if (/\.pdf$/i.test(address)) return 'pdf'
-  return /\.(jpe?g|png|gif)$/i.test(address) ? 'image' : 'other'
+  if (/\.(jpe?g|png|gif)$/i.test(address)) return 'image'
+  return /\.(mov|mpeg)$/i.test(address) ? 'video' : 'other'
 }
 
 /** Above the file's name: what it is, and how far it has been sent. */

@@ -118,8 +118,6 @@ function useOpenChat(activeChatUserId?: number) {
   return () => {
     if (isPinOwed) return
     dispatch(setIsCallHidden(true))
-    // Cleared first, or a room that was asked for before would not open again.
-    dispatch(setChatsState({activeChatUserId: null}))
     setTimeout(
       () => dispatch(setChatsState({isActive: true, isVisible: true, activeChatUserId})),
       CHAT_DELAY,

@@ -47,8 +47,6 @@ export function useVideoCall() {
   }
 
   const start = useEffectEvent(() => {
-    // A call that begins right after another keeps the switches that it was begun with.
-    clearTimeout(timers.current.reset)
     service.current?.initSdk()
     wait('start', () => setIsStarted(true), START_DELAY)
   })
@@ -89,6 +87,11 @@ export function useVideoCall() {
     service.current?.login({userId: user, password, encryptPassword: true, enableAutoLogin: false})
     wait('login', () => login(), LOGIN_TIMEOUT)
   })
+
+  // A call that begins right after another keeps the switches that it was begun with.
+  useEffect(() => {
+    if (isCallActive) clearTimeout(timers.current.reset)
+  }, [isCallActive])
 
   const shouldStart = isCallActive && hasConference && !isPaused && !isStarted
   useEffect(() => {

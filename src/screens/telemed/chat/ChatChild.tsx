@@ -1,6 +1,13 @@
 import {useEffect} from 'react'
 import {getConferenceContactId, useChatStore} from '@/chat'
-import {setActiveConference, setChatComponentState, useAppDispatch} from '@/store'
+import {
+  selectChatsState,
+  setActiveConference,
+  setChatComponentState,
+  setChatsState,
+  useAppDispatch,
+  useAppSelector,
+} from '@/store'
 
 /** Tells the app around the chat whom it knows, how much is unread, and of a running consultation. */
 export function ChatChild() {
@@ -18,5 +25,21 @@ export function ChatChild() {
   useEffect(() => {
     dispatch(setActiveConference({conference, contactId, username}))
   }, [dispatch, conference, contactId, username])
+  useForgetOpenedRoom()
   return null
+}
+
+/** What was asked for is there: the next wish for the same room counts again. */
+function useForgetOpenedRoom() {
+  const dispatch = useAppDispatch()
+  const {activeChatUserId, activeGroupId, shouldCloseChatsWindowOnBack} =
+    useAppSelector(selectChatsState)
+  const openId = useChatStore(state => state.activeRoomKey?.id)
+  const isOpen = !!openId && (openId === activeChatUserId || openId === activeGroupId)
+  useEffect(() => {
+    if (!isOpen) return
+    dispatch(
+      setChatsState({activeChatUserId: null, activeGroupId: null, shouldCloseChatsWindowOnBack}),
+    )
+  }, [isOpen])
 }

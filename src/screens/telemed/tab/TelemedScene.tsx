@@ -85,9 +85,9 @@ const keepOnePerDoctor = (visits: Visit[]) =>
 function useOpenChat() {
   const dispatch = useAppDispatch()
   return (activeChatUserId: number | null = null) => {
-    // Cleared first, or a room that was asked for before would not open again.
-    dispatch(setChatsState({activeChatUserId: null, activeGroupId: null}))
-    dispatch(setChatsState({isActive: true, isVisible: true, activeChatUserId}))
+    dispatch(
+      setChatsState({isActive: true, isVisible: true, activeChatUserId, activeGroupId: null}),
+    )
   }
 }
 
