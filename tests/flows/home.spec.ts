@@ -1,0 +1,40 @@
+import {expect, test} from '@playwright/test'
+import {LOGINS} from '../../server/logins'
+import {openAsGuest, openAsPatient} from './patient'
+
+test.beforeEach(({request}) => request.post('/desk/reset'))
+
+test('nothing of one person is left on the home tab when another is chosen', async ({page}) => {
+  await openAsPatient(page, LOGINS.anna.login)
+  const visits = page.getByRole('heading', {name: 'Записи на прием'})
+  await expect(visits).toBeVisible()
+  await page.getByRole('button', {name: 'Анна Ковалёва'}).click()
+  await page.getByRole('button', {name: /^Ковалёв Михаил/}).click()
+  await expect(page.getByRole('button', {name: 'Михаил Ковалёв'})).toBeVisible()
+  await expect(visits).toBeHidden()
+})
+
+test('a failure is never told as "nothing there"', async ({page, request}) => {
+  await request.post('/desk/rules', {data: {path: '/visit/list', status: 400}})
+  await openAsPatient(page, LOGINS.anna.login)
+  const again = page.getByRole('button', {name: 'Попробовать снова'})
+  await again.waitFor()
+  await request.delete('/desk/rules')
+  await again.click()
+  await expect(page.getByRole('heading', {name: 'Записи на прием'})).toBeVisible()
+})
+
+test('a guest chooses another clinic and watches its stories to their end', async ({page}) => {
+  await openAsGuest(page)
+  await page.getByRole('button', {name: 'СЕМЕЙНАЯ КЛИНИКА'}).click()
+  await page.getByRole('button', {name: 'ДЕТСКАЯ КЛИНИКА'}).click()
+  await page.getByRole('button', {name: 'Продолжить'}).click()
+
+  await page.getByRole('button', {name: 'История 5'}).click()
+  const close = page.getByRole('button', {name: 'Закрыть'})
+  await expect(close).toBeVisible()
+  await expect(async () => {
+    await page.mouse.click(350, 400)
+    await expect(close).toBeHidden({timeout: 500})
+  }).toPass()
+})
