@@ -10,7 +10,7 @@ import {ownersOf} from './owners'
 import type {Patient} from './records'
 import {API_PATH, Refusal} from './routes'
 
-const SWITCHES = ['refusesRefresh', 'asksSecondFactor', 'captchaPath'] as const
+const SWITCHES = ['refusesRefresh', 'asksSecondFactor', 'showsStory', 'captchaPath'] as const
 
 /** The desk's own calls. `desk.html` shows the same things to a person. */
 export function createDesk(clinic: Clinic) {
@@ -19,14 +19,14 @@ export function createDesk(clinic: Clinic) {
 
   desk.get('/', c => c.html(page))
   desk.get('/state', c => {
-    const {refusesRefresh, asksSecondFactor, captchaPath, rules} = clinic.desk
+    const {refusesRefresh, asksSecondFactor, showsStory, captchaPath, rules} = clinic.desk
     const sessions = clinic.sessions.length
     return c.json({
       logins: Object.values(LOGINS),
       password: PASSWORD,
       code: VALID_CODE,
       qrKeys: QR_KEYS,
-      switches: {refusesRefresh, asksSecondFactor, captchaPath},
+      switches: {refusesRefresh, asksSecondFactor, showsStory, captchaPath},
       rules,
       appInfo: clinic.appInfo,
       sessions,
@@ -132,7 +132,7 @@ export const stepIn =
   (clinic: Clinic): MiddlewareHandler =>
   async (c, next) => {
     const path = toPath(c.req.path)
-    const rule = takeRule(clinic, c.req.method, path)
+    const rule = takeRule(clinic, c.req.method, path, c.req.query())
     const serve = () => {
       if (path !== c.req.path) demandCaptcha(clinic, path, c.req.header('captcha-token'))
       return next()
@@ -146,9 +146,12 @@ export const stepIn =
 
 const toPath = (path: string) => (path.startsWith(API_PATH) ? path.slice(API_PATH.length) : path)
 
-function takeRule({desk}: Clinic, method: string, path: string) {
+function takeRule({desk}: Clinic, method: string, path: string, query: Record<string, string>) {
   const rule = desk.rules.find(
-    rule => (!rule.method || rule.method.toUpperCase() === method) && matches(rule.path, path),
+    rule =>
+      (!rule.method || rule.method.toUpperCase() === method) &&
+      matches(rule.path, path) &&
+      Object.entries(rule.query ?? {}).every(([name, value]) => query[name] === String(value)),
   )
   if (rule?.times && --rule.times === 0) desk.rules = desk.rules.filter(other => other !== rule)
   return rule

@@ -5,6 +5,8 @@ export type Rule = {
   method?: string
   /** "/visit/list"; "/visit/*" for all that begin so, "*" for everything */
   path: string
+  /** only requests with these parameters: {storyId: '1', mediaIndex: '0'} for one file of a story */
+  query?: Record<string, string>
   /** how many requests it is good for; absent: until it is removed */
   times?: number
   /** milliseconds */
@@ -53,6 +55,8 @@ export const newDeskState = () => ({
   rules: [] as Rule[],
   refusesRefresh: false,
   asksSecondFactor: false,
+  /** the first story opens by itself for whoever hasn't seen it */
+  showsStory: false,
   /** the path, as in a rule, whose requests need a captcha; "" for none */
   captchaPath: '',
   captchaTokens: new Set<string>(),

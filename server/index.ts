@@ -22,8 +22,8 @@
  * The desk's calls, for tests (JSON; those without an answer give 204):
  *
  * - GET /desk/state, /desk/log, /desk/visits, /desk/letters; DELETE /desk/log; POST /desk/reset
- * - POST /desk/rules {path, method?, times?, delay?, after?, status?, body?}; DELETE /desk/rules[/id]
- * - PATCH /desk/switches {refusesRefresh?, asksSecondFactor?, captchaPath?}
+ * - POST /desk/rules {path, query?, method?, times?, delay?, after?, status?, body?}; DELETE /desk/rules[/id]
+ * - PATCH /desk/switches {refusesRefresh?, asksSecondFactor?, showsStory?, captchaPath?}
  * - POST /push {login?, title, body, data?}: a push message; it comes to the open page, and "/?push=ID"
  *   starts the app as a press on it would
  * - PATCH /desk/appInfo {field: value, or null to leave it out}; POST /desk/expireTokens

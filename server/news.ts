@@ -11,11 +11,12 @@ import type {Routes} from './routes'
 export function addNewsRoutes(clinic: Clinic, routes: Routes) {
   routes.guest('get', '/story/list', async ({account}) => ({
     stories: await Promise.all(
-      stories.map(async ({pages, icon, ...story}): Promise<StoryItem> => {
+      stories.map(async ({pages, icon, ...story}, index): Promise<StoryItem> => {
         const states = clinic.storyStates.get(keyOf(story.storyId, account?.id))
         const preview = await toPng(storyPreview(icon, story.storyId), 200)
         return {
           ...story,
+          autoShow: clinic.desk.showsStory && index === 0,
           media: pages.map(page => ({
             contentType: 'film' in page ? 'video/webm' : 'image/png',
             duration: page.duration,

@@ -1,7 +1,7 @@
 import type {StoryItem} from '@/api/schema'
 import type {StoryPage} from '../drawings/posters'
 
-type Story = Pick<StoryItem, 'storyId' | 'sortOrder' | 'autoShow' | 'url'> & {
+type Story = Pick<StoryItem, 'storyId' | 'sortOrder' | 'url'> & {
   icon: string
   /** seconds; a page is drawn, unless it is a film of this folder */
   pages: ((StoryPage | {film: string}) & {duration?: number})[]
