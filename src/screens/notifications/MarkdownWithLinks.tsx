@@ -4,7 +4,15 @@ import type {StoryItem} from '@/api/schema'
 import {Markdown} from '@/components'
 import {useTranslation} from '@/i18n'
 import {useNavigation} from '@/scenes'
-import {initMediaCache, openStory, useAppDispatch} from '@/store'
+import {getShownStories} from '@/screens/stories'
+import {
+  initMediaCache,
+  openStory,
+  selectCurrentStoryId,
+  selectIsInitialized,
+  useAppDispatch,
+  useAppSelector,
+} from '@/store'
 import {openAddress} from '@/utils/openAddress'
 import {showAlert} from '@/utils/showAlert'
 import {extractPromoId, extractStoryId} from './appLinks'
@@ -38,16 +46,23 @@ export function MarkdownWithLinks({text}: {text: string}) {
     openAddress(address)
   }
 
-  // The one story has taken the place of all others among the files that are kept ready.
+  // The one story has taken the place of all others, which other tabs show, too. Once the patient has
+  // signed out there is nothing to bring back.
   const restoreStories = useEffectEvent(() => {
-    if (hasOpenedStory.current) dispatch(initMediaCache(getStoriesFromCache()))
+    if (!hasOpenedStory.current) return
+    hasOpenedStory.current = false
+    dispatch((_dispatch, getState) => {
+      if (selectIsInitialized(getState())) dispatch(initMediaCache(getStoriesFromCache()))
+    })
   })
+  const isStoryOpen = useAppSelector(state => !!selectCurrentStoryId(state))
+  useEffect(() => {
+    if (!isStoryOpen) restoreStories()
+  }, [isStoryOpen])
   useEffect(() => () => restoreStories(), [])
 
   return <Markdown text={text} onLinkPress={follow} />
 }
 
 const getStoriesFromCache = () =>
-  queryClient
-    .getQueryData<{stories?: StoryItem[]}>([...qk.storyList, {}])
-    ?.stories?.filter(({media}) => media?.length) ?? []
+  getShownStories(queryClient.getQueryData<{stories?: StoryItem[]}>([...qk.storyList, {}])?.stories)

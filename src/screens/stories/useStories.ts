@@ -4,7 +4,11 @@ import type {StoryItem} from '@/api/schema'
 const byOrder = (one: StoryItem, other: StoryItem) =>
   (one.sortOrder ?? 0) - (other.sortOrder ?? 0) || one.storyId - other.storyId
 
-/** The clinic's stories in the order in which they are shown. */
+/** Those that have something to show, in the order in which they are shown. */
+export const getShownStories = (stories: StoryItem[] = []) =>
+  stories.filter(({media}) => media?.length).sort(byOrder)
+
+/** The clinic's stories. */
 export function useStories() {
   const {data, isFetching} = $api.useQuery(
     'get',
@@ -12,6 +16,5 @@ export function useStories() {
     {},
     {staleTime: STALE_TIME.REFERENCE_DATA},
   )
-  const stories = (data?.stories ?? []).filter(({media}) => media?.length).sort(byOrder)
-  return {stories, isLoaded: !!data, isFetching}
+  return {stories: getShownStories(data?.stories), isLoaded: !!data, isFetching}
 }
