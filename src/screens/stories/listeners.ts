@@ -39,9 +39,13 @@ const findMedia = (state: RootState, key: MediaCachePrimaryKey): MediaCacheEntit
 const fetchMedia = createAsyncThunk<string, MediaCachePrimaryKey, {state: RootState}>(
   FETCH_MEDIA,
   async (key, {getState}) => {
-    const media = findMedia(getState(), key)
-    if (!media) throw new Error('Media not found')
-    return await prepareMediaCache(media)
+    // Anew when all files went meanwhile: the stories may have begun again, or be another clinic's.
+    for (;;) {
+      const media = findMedia(getState(), key)
+      if (!media) throw new Error('Media not found')
+      const path = await prepareMediaCache(media)
+      if (path) return path
+    }
   },
 )
 

@@ -3,6 +3,7 @@ import {downloadFile} from '@/utils/files'
 import {flushMediaCache, prepareMediaCache} from './mediaFiles'
 
 jest.mock('@/utils/files', () => ({downloadFile: jest.fn()}))
+jest.mock('@/platform/files', () => jest.requireActual('../../../../tests/unit/memoryDevice').files)
 const download = jest.mocked(downloadFile)
 
 const [page] = storyToMediaCacheAdapter({storyId: 1, media: [{contentType: 'image/png'}]})
@@ -27,7 +28,7 @@ test('a page that arrives after all files went is not taken for present', async 
     await flushMediaCache()
     return done
   })
-  await expect(prepare()).rejects.toThrow()
+  expect(await prepare()).toBeUndefined()
   download.mockResolvedValue(done)
   await prepare()
   expect(download).toHaveBeenCalledTimes(2)

@@ -12,7 +12,10 @@ const downloaded = persistedUniqueListFactory(storage, 'stories_cache_files_path
 /** Counts how often all files went: one that arrives after that must not be listed. */
 let wipes = 0
 
-/** The address of the picture or video on the device. It is downloaded once. */
+/**
+ * The address of the picture or video on the device. It is downloaded once. Nothing when all files
+ * went meanwhile: whoever still wants it asks again.
+ */
 export async function prepareMediaCache({storyId, id, index, fileExtension}: MediaCacheEntity) {
   const failure = new Error(translate('StoriesWidget.mediaCacheError'))
   if (!fileExtension) throw failure
@@ -23,11 +26,12 @@ export async function prepareMediaCache({storyId, id, index, fileExtension}: Med
   const address = makeApiImageUri(`/story/media?storyId=${storyId}&mediaIndex=${index}`)
   if (!address) throw failure
   createFolder(FOLDER)
-  if (!(await downloadFile(address, file))) throw failure
+  const isDownloaded = await downloadFile(address, file)
   if (wipes !== wipesBefore) {
     await deleteFile(file).catch(() => {})
-    throw failure
+    return undefined
   }
+  if (!isDownloaded) throw failure
   downloaded.add(file)
   return file
 }
