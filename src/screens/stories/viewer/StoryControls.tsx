@@ -39,7 +39,10 @@ export function StoryControls({story}: {story: StoryItem}) {
           <AppText role="alert" align="center" style={styles.failureText}>
             {media.error ?? t('StoriesWidget.mediaCacheError')}
           </AppText>
-          <TextButton onPress={() => dispatch(refreshMediaCache(getMediaCachePrimaryKey(media)))}>
+          <TextButton
+            textStyle={[styles.failureText, styles.refresh]}
+            onPress={() => dispatch(refreshMediaCache(getMediaCachePrimaryKey(media)))}
+          >
             {t('common.refresh')}
           </TextButton>
         </View>
@@ -171,6 +174,7 @@ const useStyles = createStylesHook(colors => ({
     padding: rem(32),
   },
   failureText: {color: colors.staticWhite},
+  refresh: {textDecorationLine: 'underline'},
   header: {position: 'absolute', top: rem(32), left: 0, right: 0},
   progress: {flexDirection: 'row', paddingHorizontal: rem(16)},
   buttons: {

@@ -9,6 +9,7 @@ import {
   MediaType,
   nextMedia,
   playStory,
+  selectCurrentMedia,
   selectCurrentMediaForStory,
   selectIsCurrentStory,
   selectIsPaused,
@@ -37,7 +38,12 @@ export function StoryMedia({story: {storyId}}: {story: StoryItem}) {
     if (isActive && isLoaded) dispatch(playStory())
   }, [isActive, isLoaded, dispatch])
 
-  const goOn = () => dispatch(nextMedia())
+  // A film's end and the end of its time may come together. The page is turned only once.
+  const goOn = () =>
+    dispatch((_dispatch, getState) => {
+      const shown = selectCurrentMedia(getState())
+      if (shown?.storyId === storyId && shown.id === media?.id) dispatch(nextMedia())
+    })
   useMediaTimer({media, isActive, isPaused, onTimerEnd: goOn})
 
   if (!media || media.isError) return null

@@ -67,6 +67,10 @@ export function useStoryGesture({index, count}: {index: number; count: number}) 
       touchedAt.set(Date.now())
       scheduleOnRN(pause)
     })
+    .onTouchesDown(({numberOfTouches}) => {
+      // Two fingers are no tap.
+      if (numberOfTouches > 1) touchedAt.set(0)
+    })
     .onUpdate(({translationX, translationY}) => {
       if (!direction.get()) direction.set(getSwipeDirection(translationX, translationY) ?? null)
       if (direction.get() === 'vertical') fallY.set(Math.max(0, translationY))
@@ -74,7 +78,8 @@ export function useStoryGesture({index, count}: {index: number; count: number}) 
         rowX.set(Math.min(Math.max(index * width - translationX, 0), (count - 1) * width))
     })
     .onFinalize(({x, translationX, translationY, velocityX, velocityY}, hasMoved) => {
-      if (!hasMoved) {
+      // A swipe that the phone breaks off ends like any other.
+      if (!hasMoved && !direction.get()) {
         scheduleOnRN(release, x, Date.now() - touchedAt.get())
         return
       }
