@@ -1,11 +1,15 @@
-import {lazy, Suspense} from 'react'
+import {useEffect} from 'react'
+import {lazily} from './lazily'
 import type {MapSurfaceProps} from './mapSurface.types'
 
-const LeafletMap = lazy(() => import('./map/LeafletMap.web'))
+const LeafletMap = lazily(() => import('./map/LeafletMap.web'))
 
 /** One map stands for both services in a browser. Its code loads with the first map. */
 export const MapSurface = (props: MapSurfaceProps) => (
-  <Suspense fallback={null}>
-    <LeafletMap {...props} />
-  </Suspense>
+  <LeafletMap {...props} renderFailure={() => <Missing onMissing={props.onGroundMissing} />} />
 )
+
+function Missing({onMissing}: {onMissing?: () => void}) {
+  useEffect(() => onMissing?.(), [onMissing])
+  return null
+}

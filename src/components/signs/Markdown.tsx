@@ -1,12 +1,15 @@
-import {lazy, Suspense} from 'react'
+import {lazily} from '@/platform/lazily'
+import {DataLoadingError} from '../lists/DataLoadingError'
 import {Loader} from './Loader'
 import type {MarkdownProps} from './MarkdownText'
 
-const MarkdownText = lazy(() => import('./MarkdownText'))
+const MarkdownText = lazily(() => import('./MarkdownText'))
 
 /** A text of the clinic with its headings, lists, pictures and links. */
 export const Markdown = (props: MarkdownProps) => (
-  <Suspense fallback={<Loader small />}>
-    <MarkdownText {...props} />
-  </Suspense>
+  <MarkdownText
+    {...props}
+    fallback={<Loader small />}
+    renderFailure={retry => <DataLoadingError onRetry={retry} />}
+  />
 )

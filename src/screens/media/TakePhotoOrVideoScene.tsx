@@ -1,17 +1,18 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
 import {CameraView, type FlashMode} from 'expo-camera'
-import {lazy, Suspense, useEffect, useRef, useState} from 'react'
+import {useEffect, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {Image, Loader, TextButton, TouchableOpacity} from '@/components'
 import {useSafeAreaInsets} from '@/hooks'
 import {useTranslation} from '@/i18n'
+import {lazily} from '@/platform/lazily'
 import {tryRequestPermissions} from '@/platform/permissions'
 import {type CapturedMedia, useIsFocused, useNavigation, useRoute} from '@/scenes'
 import {AppText, fonts, rem} from '@/theme'
 import {showFlashMessage} from '@/utils/flashMessage'
 import {EmptyListText} from './EmptyListText'
 
-const LoopedVideo = lazy(() => import('./LoopedVideo'))
+const LoopedVideo = lazily(() => import('./LoopedVideo'))
 
 type Mode = 'picture' | 'video'
 type Captured = CapturedMedia & {isVideo: boolean}
@@ -45,9 +46,7 @@ export function TakePhotoOrVideoScene() {
       {captured && (
         <View style={[StyleSheet.absoluteFill, styles.screen, {paddingBottom: bottom}]}>
           {captured.isVideo ? (
-            <Suspense fallback={<Loader fill />}>
-              <LoopedVideo uri={captured.uri} />
-            </Suspense>
+            <LoopedVideo uri={captured.uri} fallback={<Loader fill />} />
           ) : (
             <Image source={{uri: captured.uri}} contentFit="contain" style={styles.fill} />
           )}

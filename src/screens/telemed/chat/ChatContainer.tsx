@@ -1,10 +1,11 @@
-import {lazy, Suspense, useEffect, useEffectEvent, useState} from 'react'
+import {useEffect, useEffectEvent, useState} from 'react'
 import {useAppInfo} from '@/api'
 import {useTranslation} from '@/i18n'
+import {lazily} from '@/platform/lazily'
 import {selectChatsState, setChatsState, useAppDispatch, useAppSelector} from '@/store'
 import {showFlashMessage} from '@/utils/flashMessage'
 
-const ChatWindow = lazy(() => import('./ChatWindow'))
+const ChatWindow = lazily(() => import('./ChatWindow'))
 
 /** Opens the chat whenever the app asks for it. Its code loads with the first opening. */
 export function ChatContainer() {
@@ -17,8 +18,10 @@ export function ChatContainer() {
   if (isActive && address && !hasOpened) setHasOpened(true)
 
   const isImpossible = isActive && !!appInfo && !address
+
   const decline = useEffectEvent(() => {
     showFlashMessage({text: t('Telemed.chatNotAvailable'), kind: 'warning'})
+    setHasOpened(false)
     dispatch(setChatsState({isActive: false}))
   })
   useEffect(() => {
@@ -26,9 +29,11 @@ export function ChatContainer() {
   }, [isImpossible])
 
   if (!hasOpened || !address) return null
-  return (
-    <Suspense fallback={null}>
-      <ChatWindow address={address} />
-    </Suspense>
-  )
+  return <ChatWindow address={address} renderFailure={() => <Call action={() => decline()} />} />
+}
+
+/** Draws nothing, and does something once. */
+function Call({action}: {action: () => void}) {
+  useEffect(() => action(), [])
+  return null
 }
