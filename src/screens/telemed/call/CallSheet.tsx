@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent} from 'react'
-import {Keyboard, StyleSheet, useWindowDimensions} from 'react-native'
+import {Keyboard, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {Gesture, GestureDetector} from 'react-native-gesture-handler'
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated'
 import {scheduleOnRN} from 'react-native-worklets'
@@ -58,17 +58,26 @@ export function CallSheet() {
   const sheetStyle = useAnimatedStyle(() => ({transform: [{translateY: offset.get()}]}))
 
   return (
-    <GestureDetector gesture={swipe}>
-      <Animated.View
-        aria-hidden={isHidden}
-        style={[styles.sheet, {pointerEvents: isHidden ? 'none' : 'auto'}, sheetStyle]}
-      >
-        <CallScreen />
-      </Animated.View>
-    </GestureDetector>
+    // Cut off at the screen's edge: a browser would make the page twice as high, and scroll it.
+    <View style={styles.window}>
+      <GestureDetector gesture={swipe}>
+        <Animated.View
+          aria-hidden={isHidden}
+          style={[styles.sheet, {pointerEvents: isHidden ? 'none' : 'auto'}, sheetStyle]}
+        >
+          <CallScreen />
+        </Animated.View>
+      </GestureDetector>
+    </View>
   )
 }
 
 const styles = StyleSheet.create({
-  sheet: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, zIndex: 10_000},
+  window: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 10_000,
+    overflow: 'hidden',
+    pointerEvents: 'box-none',
+  },
+  sheet: {flex: 1},
 })
