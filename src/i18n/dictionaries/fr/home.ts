@@ -71,7 +71,7 @@ export const home: typeof ru = {
     showDetailTerms: 'Conditions détaillées',
   },
   StoriesWidget: {
-    story: 'Story',
+    story: 'Histoire',
     soundOn: 'Activer le son',
     soundOff: 'Couper le son',
     like: "J'aime",
