@@ -34,7 +34,9 @@ test('a guest chooses another clinic and watches its stories to their end', asyn
   const close = page.getByRole('button', {name: 'Закрыть'})
   await expect(close).toBeVisible()
   await expect(async () => {
-    await page.mouse.click(350, 400)
+    await page.touchscreen.tap(350, 400)
     await expect(close).toBeHidden({timeout: 500})
   }).toPass()
+  // The last touch has pressed nothing that lay beneath.
+  await expect(page.getByRole('button', {name: 'История 5'})).toBeVisible()
 })

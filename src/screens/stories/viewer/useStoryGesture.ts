@@ -54,7 +54,9 @@ export function useStoryGesture({index, count}: {index: number; count: number}) 
   }
   const release = (x: number, duration: number) => {
     if (duration > LONGEST_TAP) resume()
-    else dispatch(x > width / 3 ? nextMedia() : previousMedia())
+    // The story may close, and a browser hasn't finished with this touch yet: what lies beneath would
+    // be pressed.
+    else setTimeout(() => dispatch(x > width / 3 ? nextMedia() : previousMedia()))
   }
   const changeStory = (step: number) => {
     dispatch(step > 0 ? nextStory() : previousStory())
