@@ -46,9 +46,11 @@ export function PromoActionDetailScreen() {
         <AppText style={[styles.text, {color: colors.grey}]}>{text}</AppText>
       </View>
       {!!url && (
-        <GradientButton onPress={() => openAddress(url)} style={styles.button}>
-          {t('Promo.showDetailTerms')}
-        </GradientButton>
+        <View style={styles.button}>
+          <GradientButton onPress={() => openAddress(url)}>
+            {t('Promo.showDetailTerms')}
+          </GradientButton>
+        </View>
       )}
     </ScrollView>
   )
@@ -64,5 +66,5 @@ const styles = StyleSheet.create({
   },
   title: {marginTop: rem(20), marginBottom: rem(16)},
   text: {lineHeight: rem(20)},
-  button: {marginVertical: rem(8), marginHorizontal: theme.screenHSpace},
+  button: {paddingVertical: rem(8), paddingHorizontal: theme.screenHSpace},
 })

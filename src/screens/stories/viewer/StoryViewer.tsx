@@ -62,7 +62,10 @@ export default function StoryViewer() {
       <Animated.View style={[styles.fill, {marginTop: top, marginBottom: bottom}, fallStyle]}>
         <GestureDetector gesture={gesture}>
           {/* In a browser a click would follow, on whatever is there by then. */}
-          <View onTouchEnd={event => event.preventDefault()} style={styles.fill}>
+          <View
+            onTouchEnd={event => event.cancelable && event.preventDefault()}
+            style={styles.fill}
+          >
             <Animated.View style={[StyleSheet.absoluteFill, rowStyle]}>
               {drawPages(story => (
                 <StoryMedia story={story} />
