@@ -30,7 +30,10 @@ export function TabBar({state, navigation}: BottomTabBarProps) {
   }
 
   return (
-    <Animated.View style={[styles.bar, isShown ? [styles.raised, {height}] : styles.hidden]}>
+    <Animated.View
+      aria-hidden={!isShown}
+      style={[styles.bar, isShown ? [styles.raised, {height}] : styles.hidden]}
+    >
       <View style={styles.tabs} role="tablist">
         {state.routes.map((route, index) => (
           <Tab

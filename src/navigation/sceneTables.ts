@@ -250,7 +250,11 @@ export const PROFILE_SCENES: SceneTable = {
 }
 
 export const EDIT_PROFILE_SCENES: SceneTable = {
-  EditProfile: {screen: () => EditProfileScreen, header: 'plain'},
+  EditProfile: {
+    screen: () => EditProfileScreen,
+    header: 'plain',
+    options: {headerTitle: () => null},
+  },
   ChangeEmail: {
     screen: () => ChangeEmailScreen,
     title: ({newPhone}, t) =>

@@ -8,7 +8,7 @@ type RadiusName = 'small' | 'medium' | 'card' | 'button' | 'modal' | 'round'
 
 /** Style entries that are laid over those of single widgets, by widget. */
 export interface BrandStyles {
-  gradientButton?: {container?: ViewStyle}
+  gradientButton?: {container?: ViewStyle; disabled?: ViewStyle}
   timeSlot?: ViewStyle
   searchInput?: {container?: ViewStyle; inputSearch?: TextStyle}
   clinicTab?: {

@@ -105,6 +105,7 @@ export function GradientButton({
     isSmall && styles.smallContainer,
     style,
     getVariantBackground(variant, colors),
+    disabled && brandStyles.gradientButton?.disabled,
     withShadow && getShadow(3, getShadowColor(variant, colors)),
   ])
   const shape = {borderRadius: containerStyle.borderRadius}

@@ -52,7 +52,7 @@ export default function ChatWindow({address}: {address: string}) {
         activeChatUserId={chats.activeChatUserId}
         activeGroupId={chats.activeGroupId}
         shouldCloseChatsWindowOnBack={chats.shouldCloseChatsWindowOnBack}
-        brandColors={colors}
+        brandColors={{...colors, darkGrey: colors.grey}}
         colorScheme={colorScheme}
         pinnedChatId={usePinnedChat()}
         isVpnConnected={useIsVpnConnected()}

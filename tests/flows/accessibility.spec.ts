@@ -1,0 +1,120 @@
+import {AxeBuilder} from '@axe-core/playwright'
+import {expect, type Page, test} from '@playwright/test'
+import {openAsGuest, openAsPatient} from './patient'
+
+/*
+ * What a screen reader and weak eyes meet. Each line is a way from the home tab: what is pressed, one
+ * after the other, as it is called or begins. A new screen adds its line.
+ */
+const GUEST_WAYS = [
+  '',
+  'Медкарта',
+  'Медкарта > Зарегистрироваться',
+  'Медкарта > Забыли пароль?',
+  'Специалисты: Все',
+]
+
+const PATIENT_WAYS = {
+  home: [
+    '',
+    'СЕМЕЙНАЯ КЛИНИКА',
+    'Анна Ковалёва',
+    'Уведомления: Все',
+    'Акции и предложения: Все',
+    'Проверка сердца',
+    'Вызвать врача',
+    'О клинике',
+    'Сообщить об ошибке',
+    'Заболел ребенок',
+  ],
+  booking: [
+    'Записаться на прием',
+    'Записаться на прием > Выберите специализацию',
+    'Записаться на прием > Поиск врача',
+    'Записаться на прием > Выберите нужную клинику',
+    'Терапевт',
+    'Записи на прием: Все',
+    'Записи на прием: Все > 23 Декабрь',
+    'Направления: Все',
+    'Направления: Все > Первичный приём (кардиолог)',
+  ],
+  card: ['Медкарта', 'Медкарта > Покажите этот QR-код', 'Медкарта > 18 Декабрь Приём'],
+  profile: [
+    'Профиль',
+    'Профиль > Изменить профиль',
+    'Профиль > Оплата и счета',
+    'Профиль > Назначения',
+    'Профиль > Избранные врачи',
+    'Профиль > Вход на сайт',
+    'Профиль > Вопрос-ответ',
+    'Профиль > Выйти',
+    'Профиль > Настройки',
+    'Профиль > Настройки > Сменить пароль',
+    'Профиль > Настройки > О приложении',
+  ],
+}
+
+async function press(page: Page, name: string) {
+  const beginsSo = new RegExp(`^\\W*${name.replace(/[()?]/g, '\\$&')}`, 'i')
+  await page
+    .getByRole('button', {name: beginsSo})
+    .or(page.getByRole('tab', {name: beginsSo}))
+    .or(page.getByRole('link', {name: beginsSo}))
+    .first()
+    .click({timeout: 10_000})
+  // Scenes and sheets slide in.
+  await page.waitForTimeout(500)
+}
+
+/** Closes what lies over the tabs, and goes back to the first scene of the open one. */
+async function leave(page: Page) {
+  const isAway = async () =>
+    !(await page.getByRole('tab', {name: 'Главная'}).isVisible()) ||
+    (await page.getByRole('dialog').first().isVisible()) ||
+    (await page.getByRole('button', {name: 'Назад'}).isVisible())
+  while (await isAway()) {
+    await page.keyboard.press('Escape')
+    await page.waitForTimeout(500)
+  }
+}
+
+async function follow(page: Page, way: string) {
+  await leave(page)
+  await press(page, 'Главная')
+  for (const name of way.split(' > ').filter(Boolean)) await press(page, name)
+}
+
+/** A transparent one over the screens would count as something that covers the texts below it. */
+const hideEmptyLayers = (page: Page) =>
+  page.evaluate(() => {
+    for (const layer of document.querySelectorAll<HTMLElement>('div:empty')) {
+      const {position, backgroundColor} = getComputedStyle(layer)
+      if (position === 'absolute' && backgroundColor === 'rgba(0, 0, 0, 0)') {
+        layer.style.visibility = 'hidden'
+      }
+    }
+  })
+
+async function findFaults(page: Page, way: string) {
+  await follow(page, way)
+  await hideEmptyLayers(page)
+  const {violations} = await new AxeBuilder({page}).analyze()
+  return violations.flatMap(({help, nodes}) =>
+    nodes.map(({html, any}) => `${way}: ${help}: ${any[0]?.message ?? ''} ${html}`),
+  )
+}
+
+test.slow()
+
+test('a guest’s screens', async ({page}) => {
+  await openAsGuest(page)
+  await expect(page.locator('html')).toHaveAttribute('lang', 'ru')
+  for (const way of GUEST_WAYS) expect.soft(await findFaults(page, way)).toEqual([])
+})
+
+for (const [section, ways] of Object.entries(PATIENT_WAYS)) {
+  test(`a patient’s screens: ${section}`, async ({page}) => {
+    await openAsPatient(page, '+79000000001')
+    for (const way of ways) expect.soft(await findFaults(page, way)).toEqual([])
+  })
+}
