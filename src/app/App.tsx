@@ -1,17 +1,17 @@
 import {PersistQueryClientProvider} from '@tanstack/react-query-persist-client'
 import {useEffect} from 'react'
-import {KeyboardProvider} from 'react-native-keyboard-controller'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {Provider as StoreProvider} from 'react-redux'
 import {queryCachePersistOptions, queryClient} from '@/api'
 import {InAppBrowser, ModalSheet, Portal} from '@/components'
 import brandConfig from '@/config/brandConfig'
 import {LanguageProvider} from '@/i18n'
+import {KeyboardProvider} from '@/platform/keyboard'
 import {CaptchaGlobalModal} from '@/screens/auth'
 import {ClinicSwitchDialog} from '@/screens/home'
 import {StoreReviewRequestor} from '@/screens/storeReview'
 import {StoryModal} from '@/screens/stories'
-import {CallSheet, CallStatusBar, ChatBubble, ChatContainer} from '@/screens/telemed'
+import {CallHost, CallStatusBar, ChatBubble, ChatContainer} from '@/screens/telemed'
 import {applicationStore, selectIsPinOwed, useAppSelector} from '@/store'
 import {ThemeProvider} from '@/theme'
 import {analytics} from '@/utils/analytics'
@@ -63,7 +63,7 @@ function AppContent() {
       {brandConfig.abilities.is_telemed_available && (
         <>
           <CallStatusBar />
-          <CallSheet />
+          <CallHost />
         </>
       )}
     </NavigationContainerWithTheme>

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react'
-import Animated from 'react-native-reanimated'
 import {useSafeAreaInsets} from '@/hooks'
+import {TransitionView} from '@/platform/transitionView'
 import {selectCallStatusHeight, useAppSelector} from '@/store'
 import {useTheme} from '@/theme'
 import {FlashMessageHost} from './FlashMessageHost'
@@ -13,14 +13,15 @@ export function AppContentWrapper({children}: {children: ReactNode}) {
   const paddingTop = callStatusHeight > 0 ? callStatusHeight - top : 0
 
   return (
-    <Animated.View
+    <TransitionView
       role="main"
-      style={[sliding, {backgroundColor: colors.white, paddingTop, paddingBottom: bottom}]}
+      transition={sliding}
+      style={{flex: 1, backgroundColor: colors.white, paddingTop, paddingBottom: bottom}}
     >
       {children}
       <FlashMessageHost />
-    </Animated.View>
+    </TransitionView>
   )
 }
 
-const sliding = {flex: 1, transitionProperty: 'paddingTop', transitionDuration: 200} as const
+const sliding = {transitionProperty: 'paddingTop', transitionDuration: 200} as const

@@ -1,12 +1,12 @@
 import {brandImagesColors} from '@brand/assets/imagesColors'
 import {useEffect, useState} from 'react'
 import {View} from 'react-native'
-import Animated from 'react-native-reanimated'
 import {useAppInfo} from '@/api'
 import {Drawing, GradientButton, Image} from '@/components'
 import {useInternetConnectionInfo, useTimer} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {splash} from '@/platform/splash'
+import {TransitionView} from '@/platform/transitionView'
 import {useDevSettings} from '@/store'
 import {AppText, createStylesHook, rem, useCommonStyles, useTheme} from '@/theme'
 import {showFlashMessage} from '@/utils/flashMessage'
@@ -73,7 +73,7 @@ function ProgressBar({progress}: {progress: number}) {
       aria-valuenow={progress}
       style={styles.track}
     >
-      <Animated.View style={[styles.bar, {width: `${width}%`}]} />
+      <TransitionView transition={growing} style={[styles.bar, {width: `${width}%`}]} />
     </View>
   )
 }
@@ -116,6 +116,8 @@ function StartupError() {
   )
 }
 
+const growing = {transitionProperty: 'width', transitionDuration: 200} as const
+
 const useStyles = createStylesHook((colors, colorsLightTheme) => ({
   screen: {flex: 1, backgroundColor: colors.white},
   content: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: rem(16)},
@@ -132,8 +134,6 @@ const useStyles = createStylesHook((colors, colorsLightTheme) => ({
     height: '100%',
     borderRadius: rem(2),
     backgroundColor: colors.basedBlue,
-    transitionProperty: 'width',
-    transitionDuration: 200,
   },
   error: {width: '100%', maxWidth: rem(320), marginTop: rem(16), gap: rem(6)},
   refresh: {marginTop: rem(10)},

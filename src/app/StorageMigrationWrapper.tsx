@@ -1,8 +1,8 @@
 import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {GestureHandlerRootView} from 'react-native-gesture-handler'
 import {GradientButton} from '@/components'
 import {translate} from '@/i18n'
+import {GestureRoot} from '@/platform/gestureRoot'
 import {splash} from '@/platform/splash'
 import {migrateFromLegacyStorage, removeExposedSecrets} from '@/storage/migration'
 import {hasMigratedFromLegacyStorage} from '@/storage/storage'
@@ -39,9 +39,9 @@ export function StorageMigrationWrapper() {
 
   if (state === 'running') return null
   return (
-    <GestureHandlerRootView style={styles.fill}>
+    <GestureRoot style={styles.fill}>
       {state === 'done' ? <App /> : <MigrationError onRetry={() => setState('running')} />}
-    </GestureHandlerRootView>
+    </GestureRoot>
   )
 }
 

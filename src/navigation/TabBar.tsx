@@ -1,9 +1,10 @@
 import type {BottomTabBarProps} from '@react-navigation/bottom-tabs'
 import {View} from 'react-native'
-import Animated from 'react-native-reanimated'
 import {TouchableWithoutFeedback} from '@/components'
 import {useInternetConnectionInfo, useSafeAreaInsets} from '@/hooks'
 import {useTranslation} from '@/i18n'
+import {TransitionView} from '@/platform/transitionView'
+import type {Transition} from '@/platform/transitionView.types'
 import {getActiveRouteFromState, getIsTabBarVisible, type TabKey, useNavigation} from '@/scenes'
 import {useIsAuthorized} from '@/store'
 import {AppText, createStylesHook, rem, TavIcon, tabbarHeight, useTheme} from '@/theme'
@@ -30,8 +31,9 @@ export function TabBar({state, navigation}: BottomTabBarProps) {
   }
 
   return (
-    <Animated.View
+    <TransitionView
       aria-hidden={!isShown}
+      transition={growing}
       style={[styles.bar, isShown ? [styles.raised, {height}] : styles.hidden]}
     >
       <View style={styles.tabs} role="tablist">
@@ -45,7 +47,7 @@ export function TabBar({state, navigation}: BottomTabBarProps) {
         ))}
       </View>
       <OfflineBanner isShown={!isConnectedToInternet} height={bannerHeight} />
-    </Animated.View>
+    </TransitionView>
   )
 }
 
@@ -104,28 +106,30 @@ function OfflineBanner({isShown, height}: {isShown: boolean; height: number}) {
   const {t} = useTranslation()
 
   return (
-    <Animated.View
+    <TransitionView
       aria-hidden={!isShown}
-      style={[
-        styles.banner,
-        isShown ? {height, opacity: 1} : {height: 0, opacity: 0},
-        // The text comes once there is room for it, and goes before the room does.
-        {transitionDelay: isShown ? ['0ms', '125ms'] : ['125ms', '0ms']},
-      ]}
+      // The text comes once there is room for it, and goes before the room does.
+      transition={{...unfolding, transitionDelay: isShown ? [0, 125] : [125, 0]}}
+      style={[styles.banner, isShown ? {height, opacity: 1} : {height: 0, opacity: 0}]}
     >
       <AppText type="caption" align="center" numberOfLines={1}>
         {t('offline.youAreOffline')}
       </AppText>
-    </Animated.View>
+    </TransitionView>
   )
+}
+
+const growing = {transitionProperty: 'height', transitionDuration: 200} as const
+const unfolding: Transition = {
+  transitionProperty: ['height', 'opacity'],
+  transitionDuration: 250,
+  transitionTimingFunction: 'ease-out',
 }
 
 const useTabBarStyles = createStylesHook(colors => ({
   bar: {
     overflow: 'hidden',
     backgroundColor: colors.white,
-    transitionProperty: 'height',
-    transitionDuration: 200,
   },
   // Below the edge instead, it would let a browser scroll the whole app up to it.
   hidden: {height: 0},
@@ -135,8 +139,5 @@ const useTabBarStyles = createStylesHook(colors => ({
   banner: {
     overflow: 'hidden',
     paddingTop: BANNER_SPACE,
-    transitionProperty: ['height', 'opacity'],
-    transitionDuration: 250,
-    transitionTimingFunction: 'ease-out',
   },
 }))

@@ -1,8 +1,7 @@
 import {Image as ExpoImage, type ImageProps as ExpoImageProps} from 'expo-image'
 import type {ImageStyle, StyleProp} from 'react-native'
-import Animated, {type AnimatedStyle} from 'react-native-reanimated'
-
-const AnimatedImage = Animated.createAnimatedComponent(ExpoImage)
+import type {AnimatedStyle} from 'react-native-reanimated'
+import {AnimatedImage} from './animatedImage'
 
 export interface ImageProps extends Omit<ExpoImageProps, 'style'> {
   style?: StyleProp<ImageStyle> | AnimatedStyle<ImageStyle>

@@ -1,7 +1,8 @@
 import {brandTheme} from '@brand/styles/theme'
 import type {ComponentProps, ReactNode} from 'react'
 import {type StyleProp, StyleSheet, Text, type TextStyle} from 'react-native'
-import Animated, {type AnimatedStyle} from 'react-native-reanimated'
+import type {AnimatedStyle} from 'react-native-reanimated'
+import {AnimatedText} from './AnimatedText'
 import {fonts} from './fonts'
 import {PhoneLinks} from './PhoneLinks'
 import {rem} from './scale'
@@ -60,7 +61,7 @@ export function AppText({
   ...textProps
 }: AppTextProps) {
   const {colors} = useTheme()
-  const TextElement = isAnimated ? Animated.Text : Text
+  const TextElement = isAnimated ? AnimatedText : Text
   const color = type === 'bodySecondary' || type === 'caption' ? colors.grey : colors.black
 
   return (

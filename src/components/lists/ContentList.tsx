@@ -6,11 +6,11 @@ import {
 } from '@shopify/flash-list'
 import {cloneElement, Fragment, type ReactElement, type ReactNode, type Ref} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
-import Animated from 'react-native-reanimated'
 import {useListIndicatorStyle} from '@/hooks/useListIndicatorStyle'
 import {useTranslation} from '@/i18n'
 import {AppText, rem, theme, useTheme} from '@/theme'
 import {Loader} from '../signs/Loader'
+import {AnimatedFlashList} from './AnimatedFlashList'
 import {
   ContentState,
   type ContentStateProps,
@@ -72,8 +72,6 @@ export interface ContentListProps<Item>
   /** Takes an animated scroll handler. */
   isAnimated?: boolean
 }
-
-const AnimatedFlashList = Animated.createAnimatedComponent(FlashList) as typeof FlashList
 
 /** One line of text and the space around it. */
 const TITLE_HEIGHT = rem(20) + 2 * rem(15)

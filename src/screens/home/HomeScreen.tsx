@@ -1,6 +1,6 @@
 import {BlurView} from 'expo-blur'
-import {StyleSheet, View} from 'react-native'
-import {DataLoadingError, Loader, RefreshControl, VirtualizedScrollView} from '@/components'
+import {ScrollView, StyleSheet, View} from 'react-native'
+import {DataLoadingError, Loader, RefreshControl} from '@/components'
 import {useSafeAreaInsets} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {device} from '@/platform/device'
@@ -23,7 +23,7 @@ export function HomeScreen() {
   return (
     <View style={[styles.screen, !isUnderNotch && {paddingTop: top}]}>
       {!isAuthorized && <HeaderTitle />}
-      <VirtualizedScrollView
+      <ScrollView
         bounces={isAuthorized}
         refreshControl={
           isAuthorized ? (
@@ -47,7 +47,7 @@ export function HomeScreen() {
           hasFailure={home.hasFailure}
           onRetry={home.retry}
         />
-      </VirtualizedScrollView>
+      </ScrollView>
       {device.hasNotch && <BlurView intensity={10} style={[styles.edge, {height: top}]} />}
     </View>
   )

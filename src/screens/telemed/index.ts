@@ -1,4 +1,4 @@
-export {CallSheet} from './call/CallSheet'
+export {CallHost} from './call/CallHost'
 export {CallStatusBar} from './call/CallStatusBar'
 export {addTelemedListeners} from './call/listeners'
 export {ChatBubble} from './chat/ChatBubble'

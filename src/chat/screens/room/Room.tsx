@@ -1,6 +1,6 @@
 import {useContext, useEffect, useEffectEvent, useState} from 'react'
 import {View} from 'react-native'
-import {KeyboardAvoidingView} from 'react-native-keyboard-controller'
+import {KeyboardAvoidingView} from '@/platform/keyboard'
 import {
   SocketContext,
   useChatReads,

@@ -1,0 +1,5 @@
+// Ready before the first screen is drawn.
+import 'react-native-gesture-handler'
+
+/** The gesture system reaches as far as this view. */
+export {GestureHandlerRootView as GestureRoot} from 'react-native-gesture-handler'
