@@ -255,7 +255,27 @@ function courses(): DrugCourse[] {
       foodLink: FOOD.NONE,
       doctor,
     }),
+    // To be taken now, at whatever hour the app is tried.
+    ...[
+      {drugName: 'Ибупрофен 200 мг', foodLink: FOOD.AFTER, doctor},
+      {drugName: 'Магний B6', foodLink: FOOD.AFTER},
+      {drugName: 'Лоратадин 10 мг', foodLink: FOOD.NONE, doctor},
+    ].map(drug =>
+      course([0, 0], [currentHour()], {
+        unit: 'таблетка',
+        dose: '1',
+        form: 'Таблетки',
+        method: 'Внутрь, запивая водой',
+        ...drug,
+      }),
+    ),
   ]
+}
+
+/** To five minutes: 14.25 is a quarter past two. */
+function currentHour() {
+  const now = new Date()
+  return now.getHours() + (Math.floor(now.getMinutes() / 5) * 5) / 60
 }
 
 function pastMark(day: number, hour: number) {
