@@ -23,7 +23,7 @@ import {
 } from '@/config/constants'
 import {useOneAtATime, useSafeAreaInsets} from '@/hooks'
 import {useTranslation} from '@/i18n'
-import {useNavigation, useRoute} from '@/scenes'
+import {type IntakesMarkFormParams, useNavigation, useRoute} from '@/scenes'
 import {AppText, borderRadius, createStylesHook, rem, TavIcon, theme, useTheme} from '@/theme'
 import {parseDate} from '@/utils/parseDate'
 import {showAlert} from '@/utils/showAlert'
@@ -41,11 +41,19 @@ const BUTTONS = [
 
 /** Tells the clinic what was taken at one time of the day, what comes later and what not at all. */
 export function IntakesMarkFormScreen() {
+  const {params} = useRoute<'IntakesMarkForm'>()
+  const {data: owner} = useChosenOwner()
+  const {drugIntake, dateTime} = params
+  // What was chosen for one person or time must not be sent for another.
+  return <IntakesMarkForm key={`${owner?.number}-${drugIntake?.id}-${dateTime}`} params={params} />
+}
+
+function IntakesMarkForm({params}: {params: IntakesMarkFormParams}) {
   const {t} = useTranslation()
   const styles = useStyles()
   const navigation = useNavigation()
   const {bottom} = useSafeAreaInsets()
-  const {drugIntake, ...slot} = useRoute<'IntakesMarkForm'>().params
+  const {drugIntake, ...slot} = params
   const {dateTime = '', foodLink} = drugIntake ?? slot
   const {data, isLoading, isFetching, error, refetch} = useMmkPrescriptionsByDate({
     date: dateTime,
@@ -121,22 +129,19 @@ function useSendMarks(readAgain: () => unknown) {
   const send = (choices: Choices) =>
     run(async () => {
       const person = {mmkId: owner?.number || undefined, clinicId: owner?.clinicIds[0] ?? 0}
-      let hasSent = false
       setIsSending(true)
       try {
         for (const [drugIntakeId, state] of choices) {
           await mutateAsync({body: {...person, drugIntakeId, state}})
-          hasSent = true
         }
       } catch (failure) {
         showAlert(t('errors.error'), getErrorMessage(failure))
       } finally {
         setIsSending(false)
-        // Or a dose that was marked would look as if it were still to be taken.
-        if (hasSent) {
-          invalidate(QueryKeys.medicalRecords)
-          readAgain()
-        }
+        // Also after a failure, for the clinic may have taken a mark whose answer was lost. The dose
+        // would look as if it were still to be taken.
+        invalidate(QueryKeys.medicalRecords)
+        readAgain()
       }
     })
   return {send, isSending}

@@ -1,0 +1,39 @@
+import {expect, test} from '@playwright/test'
+import {iconGlyphs} from '@/theme/iconGlyphs'
+import {LOGINS} from '../../server/logins'
+import {openAsPatient} from './patient'
+
+test.beforeEach(({request}) => request.post('/desk/reset'))
+
+const TAKEN = String.fromCodePoint(iconGlyphs['check-circle'])
+
+test('marks go in the order of choosing, and one whose answer was lost shows as taken', async ({
+  page,
+  request,
+}) => {
+  await openAsPatient(page, LOGINS.anna.login)
+  await page.getByRole('tab', {name: 'Профиль'}).click()
+  await page.getByRole('button', {name: 'Назначения'}).click()
+  const dueNow = page.getByRole('button', {name: /Ибупрофен|Лоратадин/})
+  await dueNow.first().click()
+
+  const take = page.getByRole('button', {name: 'Принять', exact: true})
+  await expect(take).toHaveCount(3)
+  for (const index of [2, 0, 1]) await take.nth(index).click()
+  await request.post('/desk/rules', {
+    data: {path: '/mmk/prescribedDrugState', status: 500, after: true, times: 1},
+  })
+  const confirm = page.getByRole('button', {name: 'Подтвердить'})
+  await confirm.click()
+  await page.getByRole('button', {name: 'OK'}).click()
+  await page.goBack()
+  await expect(dueNow.getByText(TAKEN)).toHaveCount(1)
+  await expect(dueNow.filter({hasText: 'Лоратадин'}).getByText(TAKEN)).toBeVisible()
+
+  await dueNow.first().click()
+  for (const index of [0, 1, 2]) await take.nth(index).click()
+  await confirm.dblclick()
+  await expect(confirm).toBeEnabled()
+  await page.goBack()
+  await expect(dueNow.getByText(TAKEN)).toHaveCount(3)
+})
