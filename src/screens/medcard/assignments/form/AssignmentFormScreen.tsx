@@ -52,7 +52,7 @@ export function AssignmentFormScreen() {
       <DatesInput
         label={t('AssignmentForm.calendar')}
         dates={values.dates}
-        onChange={dates => onChange('dates', dates)}
+        onChange={change => onChange('dates', change)}
       />
     </ScreenContainer>
   )

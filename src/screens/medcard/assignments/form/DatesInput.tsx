@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import {useState} from 'react'
-import {StyleSheet} from 'react-native'
-import {InputWrapper, Modal} from '@/components'
+import {StyleSheet, useWindowDimensions, View} from 'react-native'
+import {InputWrapper, Modal, usePickerStyles} from '@/components'
 import {useTranslation} from '@/i18n'
 import {AppText, rem, useTheme} from '@/theme'
 import {toDay} from '@/utils/days'
@@ -11,16 +11,22 @@ interface DatesInputProps {
   label: string
   /** "2030-05-01", in the order of choosing. */
   dates: string[]
-  onChange: (dates: string[]) => void
+  /** Gets the change, not its result, so that no quick press is lost. */
+  onChange: (change: (dates: string[]) => string[]) => void
 }
 
 /** Several days, chosen in a calendar of their own. */
 export function DatesInput({label, dates, onChange}: DatesInputProps) {
   const {locale} = useTranslation()
+  const pickerStyles = usePickerStyles()
+  const {width} = useWindowDimensions()
   const [isOpen, setIsOpen] = useState(false)
+  const text = dates.map(day => dayjs(day).locale(locale).format('D MMMM')).join(', ')
 
   const toggle = (day: string) =>
-    onChange(dates.includes(day) ? dates.filter(chosen => chosen !== day) : [...dates, day])
+    onChange(chosen =>
+      chosen.includes(day) ? chosen.filter(other => other !== day) : [...chosen, day],
+    )
 
   return (
     <>
@@ -28,12 +34,20 @@ export function DatesInput({label, dates, onChange}: DatesInputProps) {
         label={label}
         isFocused={isOpen}
         hasValue={dates.length > 0}
+        accessibilityLabel={[label, text].filter(Boolean).join(', ')}
         onPress={() => setIsOpen(true)}
         style={styles.field}
       >
-        <AppText>{dates.map(day => dayjs(day).locale(locale).format('D MMMM')).join(', ')}</AppText>
+        <View style={pickerStyles.textValueContainer}>
+          <AppText>{text}</AppText>
+        </View>
       </InputWrapper>
-      <Modal withCloseButton isVisible={isOpen} onClose={() => setIsOpen(false)}>
+      <Modal
+        withCloseButton
+        isVisible={isOpen}
+        onClose={() => setIsOpen(false)}
+        contentStyle={[styles.calendar, {width: width - rem(32), maxWidth: rem(400)}]}
+      >
         <MonthCalendar days={dates} onPressDay={toggle} />
       </Modal>
     </>
@@ -63,5 +77,6 @@ function MonthControls({month}: {month: string}) {
 
 const styles = StyleSheet.create({
   field: {marginVertical: rem(6)},
+  calendar: {paddingTop: rem(40), paddingBottom: rem(16), paddingHorizontal: rem(12)},
   month: {marginHorizontal: rem(15), marginBottom: rem(30)},
 })
