@@ -116,7 +116,8 @@ const useStyles = createStylesHook(colors => ({
   now: {backgroundColor: colors.basedBlue},
   past: {opacity: 0.65},
   light: {color: colors.white},
-  time: {padding: rem(12)},
+  // As wide for every time, or the lines beside them would stand in a zigzag.
+  time: {width: rem(80), padding: rem(12)},
   groups: {flex: 1, borderLeftWidth: 1, borderColor: colors.white},
   group: {gap: rem(4), padding: rem(12)},
   nextGroup: {borderTopWidth: 1, borderColor: colors.white},
