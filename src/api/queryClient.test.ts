@@ -1,4 +1,4 @@
-import {dehydrate, QueryObserver} from '@tanstack/react-query'
+import {dehydrate, onlineManager, QueryObserver} from '@tanstack/react-query'
 import {crashReports} from '@/platform/crashReports'
 import {queryCacheStorage} from '@/storage/storage'
 import {failure, scriptServer} from '../../tests/unit/scriptedServer'
@@ -67,6 +67,25 @@ test.each([
   observer.setOptions(read(path, {params: {query: {clinicId: 2}}}))
   expect(observer.getCurrentResult().data).toEqual(shown)
   leave()
+})
+
+test('without a connection a read fails, and is made again once there is one', async () => {
+  jest.useFakeTimers()
+  queryClient.mount()
+  scriptServer(() => Promise.reject(new TypeError('Network request failed')))
+  const observer = new QueryObserver(queryClient, read('/visit/list'))
+  const leave = observer.subscribe(() => {})
+  onlineManager.setOnline(false)
+  await jest.advanceTimersByTimeAsync(5000)
+  expect(observer.getCurrentResult()).toMatchObject({status: 'error', fetchStatus: 'idle'})
+
+  scriptServer(() => ['visit'])
+  onlineManager.setOnline(true)
+  await jest.advanceTimersByTimeAsync(0)
+  expect(observer.getCurrentResult().data).toEqual(['visit'])
+  leave()
+  queryClient.unmount()
+  jest.useRealTimers()
 })
 
 test('clearing leaves nothing on an open screen, in the copy, or to come', async () => {

@@ -94,12 +94,15 @@ export const queryClient = new QueryClient({
       gcTime: Number.POSITIVE_INFINITY,
       retry: (retries, failure) => retries < 2 && isRetryableError(failure),
       retryDelay: retries => Math.min(SECOND * 2 ** retries, 30 * SECOND),
-      networkMode: 'offlineFirst',
+      // Any other mode lets a read wait for the connection without an end: screens take that for an
+      // empty list, and a pull to refresh never closes.
+      networkMode: 'always',
+      refetchOnReconnect: true,
       // A list stays on the screen until the one with the new filter is there.
       placeholderData: (previousData: unknown, previousQuery?: Query) =>
         previousQuery && isMomentary(previousQuery.queryKey) ? undefined : previousData,
     },
-    mutations: {networkMode: 'offlineFirst'},
+    mutations: {networkMode: 'always'},
     dehydrate: {shouldDehydrateQuery: isStored, shouldDehydrateMutation: () => false},
   },
 })
