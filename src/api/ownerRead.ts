@@ -7,13 +7,11 @@ import {useChosenOwner} from './owners'
  */
 export function useOwnerRead() {
   const chosen = useChosenOwner()
-  const {data: owner} = chosen
-  // Until the choice is read, the account holder stands in for whoever was chosen.
-  const isWaiting = chosen.isFetching || chosen.isLoading
+  const {data: owner, isFetching: isWaiting} = chosen
 
   return {
     owner: {mmkId: owner?.number || undefined, clinicId: owner?.clinicIds[0]},
-    isOwnerKnown: !!owner && !isWaiting,
+    isOwnerKnown: !!owner,
     toOwnerRead: <Data>({data, isFetching, error, refetch}: UseQueryResult<Data, unknown>) => ({
       data,
       isLoading: data === undefined && (isWaiting || isFetching),

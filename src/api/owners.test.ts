@@ -1,7 +1,7 @@
 import {waitFor} from '@testing-library/react'
 import {applicationStore, setIsPinPassed} from '@/store'
 import {renderInApp, signIn} from '../../tests/unit/renderInApp'
-import {failure, scriptPaths} from '../../tests/unit/scriptedServer'
+import {failure, later, scriptPaths} from '../../tests/unit/scriptedServer'
 import {useChosenOwner, useMmkLinkedList, useUserInfo} from './owners'
 import {queryClient} from './queryClient'
 
@@ -39,6 +39,16 @@ test.each([
   const {result} = renderInApp(() => useChosenOwner(number))
   await waitFor(() => expect(result.current.isLoading).toBe(false))
   expect(result.current.data).toEqual(expected)
+})
+
+test('until it is known who was chosen, the account holder doesn’t stand in', async () => {
+  const choice = later()
+  scriptPaths({...family, '/user/defaultMmkId': () => choice.promise})
+  const {result} = renderInApp(() => [useChosenOwner(), useMmkLinkedList().data] as const)
+  await waitFor(() => expect(result.current[1]).toHaveLength(3))
+  expect(result.current[0]).toMatchObject({data: undefined, isFetching: true})
+  choice.answer({defaultMmkId: '88'})
+  await waitFor(() => expect(result.current[0].data).toEqual(olga))
 })
 
 test('when the linked cards can’t be read, the patient’s own data still is', async () => {

@@ -101,14 +101,17 @@ export function useChosenOwner(number?: string) {
     {staleTime: STALE_TIME.USER_PROFILE, enabled: isOpen},
   )
 
+  // Nobody stands in for whoever was chosen: every screen would show the account holder's data first.
+  const isChoiceAwaited = isOpen && !chosen.isFetched
+  const findChosen = () =>
+    isChoiceAwaited ? undefined : findChosenOwner(owners.data, chosen.data?.defaultMmkId)
+
   const data =
-    number === undefined
-      ? findChosenOwner(owners.data, chosen.data?.defaultMmkId)
-      : owners.data.find(owner => owner.number === number)
+    number === undefined ? findChosen() : owners.data.find(owner => owner.number === number)
 
   return {
     data,
-    isFetching: !data && (owners.isFetching || (isOpen && chosen.isPending)),
+    isFetching: !data && (owners.isFetching || isChoiceAwaited),
     isLoading: owners.isLoading || chosen.isLoading,
     error: owners.error,
     refetch: owners.refetch,

@@ -18,10 +18,9 @@ const isUntouched = ({search, recordTypeId, sortOrder}: RecordChoices) =>
  */
 export function useRecords(choices: RecordChoices) {
   const chosen = useChosenOwner()
-  const {data: owner} = chosen
-  const isWaiting = chosen.isFetching || chosen.isLoading
+  const {data: owner, isFetching: isWaiting} = chosen
   const ofOwner = {mmkId: owner?.number || undefined, clinicId: owner?.clinicIds[0]}
-  const options = {enabled: !!owner && !isWaiting}
+  const options = {enabled: !!owner}
   const waiting = {
     isWaiting,
     waitingError: owner ? undefined : chosen.error,
@@ -49,7 +48,7 @@ export function useRecords(choices: RecordChoices) {
 
   return {
     ownerNumber: owner?.number,
-    isCardKnown: !isWaiting && !!allRead.data && !allRead.isPlaceholderData,
+    isCardKnown: !!owner && !!allRead.data && !allRead.isPlaceholderData,
     hasRecords: all.items.length > 0,
     cardError: all.listProps.error,
     retryCard: owner ? refresh : chosen.refetch,
