@@ -19,25 +19,31 @@ function useDoctors() {
   }
 }
 
-test('a heart flips on every list and back on a refusal, and the next page still comes', async () => {
+test('a heart shows what was chosen on every list and turns back on a refusal, and the next page still comes', async () => {
   const toggle = later()
-  scriptPaths({
+  const requests = scriptPaths({
     '/clinic/toggleFavoriteDoctor': () => toggle.promise,
     '/clinic/doctors': ({path}) =>
       path.includes('startIndex=2')
         ? new Promise(() => {})
-        : [{doctor: {id: 5}}, {doctor: {id: 6}}],
+        : // One of the lists is older than the other.
+          [{doctor: {id: 5}, review: {isFavorite: path.includes('clinicId=2')}}, {doctor: {id: 6}}],
   })
   const {result} = renderInApp(useDoctors)
-  const expectHearts = (...hearts: boolean[]) =>
-    waitFor(() => expect(result.current.hearts).toEqual([hearts, hearts]))
+  const expectHearts = (...hearts: boolean[][]) =>
+    waitFor(() => expect(result.current.hearts).toEqual(hearts))
+  const press = () => result.current.toggleFavoriteDoctor({doctor: {id: 5}, isFavorite: false})
 
-  await expectHearts(false, false)
+  await expectHearts([false, false], [true, false])
   act(() => void result.current.fetchNextPage?.())
-  const toggled = result.current.toggleFavoriteDoctor({doctor: {id: 5}, isFavorite: false})
-  await expectHearts(true, false)
+  const pressed = press()
+  await expectHearts([true, false], [true, false])
+  // From a list that doesn't show it yet; the server would flip back.
+  await press()
+  expect(requests.filter(({method}) => method === 'POST')).toHaveLength(1)
+
   toggle.answer(failure(400))
-  await expect(toggled).rejects.toEqual({status: 400})
-  await expectHearts(false, false)
+  await expect(pressed).rejects.toEqual({status: 400})
+  await expectHearts([false, false], [false, false])
   expect(result.current.isFetchingNextPage).toBe(true)
 })

@@ -1,7 +1,8 @@
 import {type InfiniteData, useQuery} from '@tanstack/react-query'
 import {asList, readAnswer, readList} from './answer'
 import {$api, fetchClient} from './client'
-import {interruptReads, restoreSnapshot, takeSnapshot, updatePages} from './optimistic'
+import {isRetryableError} from './errors'
+import {interruptReads, updatePages} from './optimistic'
 import {
   byStartIndex,
   createInfiniteQueryHook,
@@ -161,29 +162,18 @@ export const useDoctorTimeSlots = (query: DoctorTimeSlotsQuery, enabled: boolean
     {staleTime: STALE_TIME.SCHEDULE, select: asList<WireDateTime>, enabled},
   )
 
-/** Each cached list flips from what it shows itself, for one may be older than the other. */
-const flipFavorite = (doctorId: number) =>
-  updatePages<ClinicDoctor>(qk.clinicDoctors, items => {
-    const isSame = ({doctor}: ClinicDoctor) => doctor.id === doctorId
-    const isFavorite = !items.find(isSame)?.review?.isFavorite
-    return item => (isSame(item) ? {...item, review: {...item.review, isFavorite}} : item)
-  })
+/** On every list that shows the doctor; the favourites are read anew instead. */
+const showHeart = (doctorId: number, isFavorite: boolean) =>
+  updatePages<ClinicDoctor>(qk.clinicDoctors, item =>
+    item.doctor.id === doctorId ? {...item, review: {...item.review, isFavorite}} : item,
+  )
 
-async function toggleAhead(doctorId: number) {
-  const resumeReads = await interruptReads({queryKey: qk.clinicDoctors})
-  const snapshot = takeSnapshot(qk.clinicDoctors)
-  flipFavorite(doctorId)
-  return {snapshot, resumeReads}
-}
+/** By doctor, until all lists show it. */
+const chosenHearts = new Map<number, boolean>()
 
-/** The heart flips at once, and back when the server refuses. */
+/** The heart shows at once what the patient has chosen, and turns back when the server refuses. */
 export function useToggleFavoriteDoctor() {
-  const {mutateAsync, isPending} = $api.useMutation('post', '/clinic/toggleFavoriteDoctor', {
-    onMutate: ({body}) => toggleAhead(body.doctorId),
-    onError: (_failure, _variables, ahead) => ahead && restoreSnapshot(ahead.snapshot),
-    onSuccess: () => invalidate(QueryKeys.favoriteDoctors),
-    onSettled: (_answer, _failure, _variables, ahead) => ahead?.resumeReads(),
-  })
+  const {mutateAsync, isPending} = $api.useMutation('post', '/clinic/toggleFavoriteDoctor')
 
   const toggleFavoriteDoctor = async ({
     doctor: {id, clinicId},
@@ -192,8 +182,26 @@ export function useToggleFavoriteDoctor() {
     doctor: Pick<DoctorInfo, 'id' | 'clinicId'>
     isFavorite: boolean
   }): Promise<boolean> => {
-    await mutateAsync({body: {clinicId, doctorId: id}})
-    return !isFavorite
+    const isChosen = !isFavorite
+    // The server only knows how to flip: asked again, it would take back what was asked for before.
+    if (chosenHearts.get(id) === isChosen) return isChosen
+    chosenHearts.set(id, isChosen)
+
+    const resumeReads = await interruptReads({queryKey: qk.clinicDoctors})
+    showHeart(id, isChosen)
+    try {
+      await mutateAsync({body: {clinicId, doctorId: id}})
+      await queryClient.invalidateQueries({queryKey: qk.clinicFavoriteDoctors})
+    } catch (failure) {
+      showHeart(id, isFavorite)
+      // It may have been done all the same.
+      if (isRetryableError(failure)) invalidate(QueryKeys.favoriteDoctors, [qk.clinicDoctors])
+      throw failure
+    } finally {
+      chosenHearts.delete(id)
+      resumeReads()
+    }
+    return isChosen
   }
   return {toggleFavoriteDoctor, isPending}
 }

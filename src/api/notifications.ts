@@ -78,9 +78,8 @@ async function markAhead(
 ): Promise<NotificationsSnapshot> {
   await Promise.all([interruptRefreshes(qk.notificationsList), interruptRefreshes(COUNTS)])
   const snapshot = {lists: takeSnapshot(qk.notificationsList), counts: takeSnapshot(COUNTS)}
-  updatePages<NotificationItem>(
-    qk.notificationsList,
-    () => item => (isMarked(item) ? {...item, isRead: true} : item),
+  updatePages<NotificationItem>(qk.notificationsList, item =>
+    isMarked(item) ? {...item, isRead: true} : item,
   )
   queryClient.setQueriesData({queryKey: COUNTS}, (count: unknown) =>
     typeof count === 'number' ? changeCount(count) : count,

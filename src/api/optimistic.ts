@@ -39,13 +39,8 @@ export function restoreSnapshot(snapshot: Snapshot) {
 }
 
 /** Changes the items of every cached list below the key. Entries that hold no pages stay as they are. */
-export function updatePages<Item>(
-  queryKey: QueryKey,
-  update: (items: Item[]) => (item: Item) => Item,
-) {
-  queryClient.setQueriesData<InfiniteData<Item[]>>({queryKey}, list => {
-    if (!list?.pages) return list
-    const updateItem = update(list.pages.flat())
-    return {...list, pages: list.pages.map(page => page.map(updateItem))}
-  })
+export function updatePages<Item>(queryKey: QueryKey, update: (item: Item) => Item) {
+  queryClient.setQueriesData<InfiniteData<Item[]>>({queryKey}, list =>
+    list?.pages ? {...list, pages: list.pages.map(page => page.map(update))} : list,
+  )
 }
