@@ -8,7 +8,9 @@ const SILENCE = 120
 export const useSettledScroll: UseSettledScroll = ({horizontal = false, snapTo, onSettled}) => {
   const [scrollable, setScrollable] = useState<Scrollable | null>(null)
   const node = scrollable?.getScrollableNode() as HTMLElement | undefined
-  const restedAt = useRef(0)
+  /** Where it was last at rest, or left by a finger. */
+  const leftAt = useRef(0)
+  const getOffset = () => (horizontal ? node?.scrollLeft : node?.scrollTop) ?? 0
 
   const scrollTo = (offset: number, behavior: ScrollBehavior) =>
     // The toolkit puts a scrollTo of its own on the node.
@@ -16,15 +18,19 @@ export const useSettledScroll: UseSettledScroll = ({horizontal = false, snapTo, 
 
   const rest = useEffectEvent(() => {
     if (!node) return
-    const offset = horizontal ? node.scrollLeft : node.scrollTop
+    const offset = getOffset()
     const end = horizontal
       ? node.scrollWidth - node.clientWidth
       : node.scrollHeight - node.clientHeight
-    const place = Math.min(chooseSnapPlace(offset, restedAt.current, snapTo), end)
-    restedAt.current = place
+    const place = Math.min(chooseSnapPlace(offset, leftAt.current, snapTo), end)
+    leftAt.current = place
     // The way there ends in another rest.
     if (Math.abs(place - offset) > 1) scrollTo(place, 'smooth')
     else onSettled?.(place)
+  })
+
+  const leave = useEffectEvent(() => {
+    leftAt.current = getOffset()
   })
 
   useEffect(() => {
@@ -41,6 +47,7 @@ export const useSettledScroll: UseSettledScroll = ({horizontal = false, snapTo, 
     }
     const release = () => {
       isTouched = false
+      leave()
       wait()
     }
     const listeners = {scroll: wait, touchstart: touch, touchend: release, touchcancel: release}

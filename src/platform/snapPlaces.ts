@@ -2,14 +2,16 @@
 const MEANT = 0.1
 
 /**
- * Where content that was let go at `offset` comes to rest. It goes on in the direction it was moved
- * in from its last place, `from`: a wheel moves it too little to pass the middle.
+ * Where content that has run from `from` to `offset` by itself comes to rest: at the next place on its
+ * way, for a wheel or a flick moves it too little to pass the middle. A finger that has let go of it
+ * at rest means the nearest place.
  */
 export function chooseSnapPlace(offset: number, from: number, snapTo?: number | number[]) {
   const [before, after] = getNeighbours(offset, snapTo)
   if (before === undefined || after === undefined) return offset
   const meant = (after - before) * MEANT
-  if (offset - from > 0) return offset - before > meant ? after : before
+  if (Math.abs(offset - from) <= meant) return offset - before < after - offset ? before : after
+  if (offset > from) return offset - before > meant ? after : before
   return after - offset > meant ? before : after
 }
 
