@@ -11,7 +11,7 @@ import {useNavigation} from '@/scenes'
 import {getIsYandexMapsInitialized} from '@/storage/deviceFlags'
 import {AppText, rem, theme, useCommonStyles, useTheme} from '@/theme'
 import {ClinicCard} from './ClinicCard'
-import {extractClinicCoordinates, getInitialRegion} from './coordinates'
+import {extractClinicCoordinates, getInitialRegion, spreadOut} from './coordinates'
 import {MapTryLater} from './MapTryLater'
 
 interface ClinicsMapProps {
@@ -54,10 +54,12 @@ function Markers({kind, clinics}: ClinicsMapProps & {kind: MapKind}) {
   const {modalId, showModal, closeModal} = useModal({onClose: () => setSelectedId(undefined)})
   const selected = clinics.find(({id}) => id === selectedId)
 
-  const markers = clinics.flatMap(clinic => {
-    const point = extractClinicCoordinates(clinic)
-    return point ? {...point, id: clinic.id, title: clinic.title ?? ''} : []
-  })
+  const markers = spreadOut(
+    clinics.flatMap(clinic => {
+      const point = extractClinicCoordinates(clinic)
+      return point ? {...point, id: clinic.id, title: clinic.title ?? ''} : []
+    }),
+  )
 
   return (
     <View style={fill}>

@@ -1,4 +1,4 @@
-import {extractClinicCoordinates, getInitialRegion} from './coordinates'
+import {extractClinicCoordinates, getInitialRegion, spreadOut} from './coordinates'
 
 const moscow = {latitude: 55.75, longitude: 37.61}
 
@@ -22,4 +22,10 @@ test('the map begins with all clinics in sight, compared as numbers', () => {
   ])
   expect(region.latitude).toBeCloseTo(32.6)
   expect(region.latitudeDelta).toBeCloseTo(92.4)
+})
+
+test('of clinics in one house no marker hides another', () => {
+  const arbat = {latitude: 55.74, longitude: 37.61}
+  const longitudes = spreadOut([moscow, arbat, moscow, moscow]).map(({longitude}) => longitude)
+  expect(longitudes).toEqual([37.61, 37.61, 37.6104, 37.6108])
 })

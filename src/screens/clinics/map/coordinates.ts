@@ -9,6 +9,20 @@ export function extractClinicCoordinates({coordinates}: ClinicFilial): MapPoint 
   return isOnEarth ? {latitude, longitude} : undefined
 }
 
+/** Wider than a marker when the map is as near as it comes. */
+const STEP = 0.0004
+
+/** Clinics in one house stand side by side, or one marker would hide the other for good. */
+export function spreadOut<Point extends MapPoint>(points: Point[]): Point[] {
+  const houses = new Map<string, number>()
+  return points.map(point => {
+    const house = `${point.latitude.toFixed(4)} ${point.longitude.toFixed(4)}`
+    const neighbours = houses.get(house) ?? 0
+    houses.set(house, neighbours + 1)
+    return {...point, longitude: point.longitude + neighbours * STEP}
+  })
+}
+
 /** Where there is nothing to show, the patient sees the country. */
 const COUNTRY: MapRegion = {latitude: 60, longitude: 70, latitudeDelta: 40, longitudeDelta: 80}
 const NEIGHBOURHOOD = 0.5
