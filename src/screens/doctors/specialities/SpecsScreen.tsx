@@ -22,6 +22,7 @@ export function SpecsScreen() {
       <View style={styles.search}>
         <SearchInput
           debounced
+          delay={300}
           maxLength={50}
           placeholder={t('common.search')}
           value={search}
