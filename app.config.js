@@ -27,8 +27,8 @@ module.exports = {
     ...(process.env.GOOGLE_MAPS_KEY && {
       config: {googleMaps: {apiKey: process.env.GOOGLE_MAPS_KEY}},
     }),
-    // Packages ask for them, and nothing here needs them. Calls will need the microphone.
-    blockedPermissions: ['RECORD_AUDIO', 'READ_MEDIA_AUDIO', 'SYSTEM_ALERT_WINDOW'].map(
+    // Packages ask for them, and nothing here needs them.
+    blockedPermissions: ['READ_MEDIA_AUDIO', 'SYSTEM_ALERT_WINDOW'].map(
       name => `android.permission.${name}`,
     ),
   },

@@ -30,7 +30,8 @@
  *
  * - GET /desk/chat: rooms by key; POST /desk/chat/rooms/(key)/messages {text} or {kind: "photo", "pdf",
  *   "video", "notice"}; DELETE .../messages/(id); POST .../typing, .../read, .../presence {isHere},
- *   .../call {event: "startConference", "pauseConference", "resumeConference", "stopConference"}
+ *   .../call {event, minutes?, trouble?}: begins, pauses, resumes or ends a video consultation, sets its
+ *   time, and lets the video service fail (`chat/orderCall.ts` tells them)
  * - POST /desk/chat/rules {event, times?, delay?, way?, answer?, echo?} (`deskState.ts` tells them);
  *   DELETE /desk/chat/rules; POST /desk/chat/cut {milliseconds: how long nobody gets through}
  *

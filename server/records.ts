@@ -35,6 +35,8 @@ export type BookedVisit = {
   isCancelled?: boolean
   isPaid?: boolean
   hasCome?: boolean
+  /** the online consultation has taken place */
+  hasTalked?: boolean
   comment?: string
   contactPhone?: string
   /** the referral that the visit was booked by */

@@ -129,7 +129,7 @@ function toChatInfo(visit: BookedVisit): VisitChatInfo | undefined {
   if (!visit.kind.isOnline) return undefined
   const doctorUserId = 5000 + visit.schedule.doctor.id
   if (visit.isCancelled || visit.start.getTime() > Date.now()) return {doctorUserId}
-  const isOver = endOf(visit).getTime() < Date.now()
+  const isOver = visit.hasTalked || endOf(visit).getTime() < Date.now()
   return {doctorUserId, conferenceId: visit.id, conferenceStatus: isOver ? 1 : 0}
 }
 

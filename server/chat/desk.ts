@@ -2,17 +2,15 @@ import {randomUUID} from 'node:crypto'
 import {readFile} from 'node:fs/promises'
 import path from 'node:path'
 import {Hono} from 'hono'
-import type {ConferenceData} from '@/chat/wire'
 import type {Clinic} from '../clinic'
 import type {ChatRule} from '../deskState'
 import {clinicPhoto} from '../drawings/clinicPhotos'
 import {drawDocument} from '../drawings/documents'
 import {toPng} from '../drawings/png'
-import {notify} from '../notifications'
 import {Refusal} from '../routes'
-import {MINUTE} from '../time'
+import {orderCall} from './orderCall'
 import type {ChatRoom} from './records'
-import {doctorUserId, findUser, isGroup, markRead, roomKey, toUser, userIdOf} from './rooms'
+import {findUser, isGroup, markRead, roomKey, userIdOf} from './rooms'
 import {cutLine, setPresence, tell, writeAs} from './sockets'
 
 /** Plays the clinic's staff in the chat, and makes the way there bad. */
@@ -97,10 +95,9 @@ export function createChatDesk(clinic: Clinic) {
     setPresence(clinic, staffOf(c.get('room')), (await c.req.json()).isHere)
     return c.body(null, 204)
   })
-  // {event: "startConference" | "pauseConference" | "resumeConference" | "stopConference"}
+  // `CallOrder`
   desk.post('/rooms/:key/call', async c => {
-    const {event} = await c.req.json()
-    callPatient(clinic, patientOf(c.get('room')), staffOf(c.get('room')), event)
+    orderCall(clinic, patientOf(c.get('room')), staffOf(c.get('room')), await c.req.json())
     return c.body(null, 204)
   })
   return desk
@@ -131,55 +128,4 @@ async function drawLetter(clinic: Clinic, room: ChatRoom) {
   if (!patient || !record) throw new Refusal(404, 'notFound')
   const file = {id: 0, name: '', extension: '.pdf'}
   return (await drawDocument(patient, record, file)).data
-}
-
-type CallEvent = 'startConference' | 'pauseConference' | 'resumeConference' | 'stopConference'
-
-/** Tells the patient, who may have the app closed, that the doctor waits. */
-function announce(clinic: Clinic, patient: number, doctor: number) {
-  const holder = clinic.accounts.find(account => userIdOf(account) === patient)?.holder
-  const visit = holder?.visits.find(
-    ({kind, schedule, isCancelled}) =>
-      kind.isOnline && !isCancelled && doctorUserId(schedule.doctor.id) === doctor,
-  )
-  if (!holder || !visit) return
-  notify(holder, {
-    type: 'OnlineConsultation',
-    subject: 'Врач ждёт вас на связи',
-    body: `${visit.schedule.doctor.plSubjName} начал онлайн-консультацию.`,
-    recordId: visit.id,
-    clinicId: visit.schedule.doctor.clinicId,
-    params: {doctorUserId: doctor},
-  })
-}
-
-/** A consultation lasts half an hour. */
-function callPatient(clinic: Clinic, patient: number, doctor: number, event: CallEvent) {
-  const {calls} = clinic.chat
-  const devices = clinic.chatServer.to(toUser(patient))
-  const remainingDuration = 30 * MINUTE
-  const call: ConferenceData = calls.get(patient) ?? {
-    id: Date.now(),
-    userId: doctor,
-    contactId: patient,
-    serverAddress: 'https://video.example/',
-    user: `patient-${patient}`,
-    password: randomUUID(),
-    finishDate: new Date(Date.now() + remainingDuration).toISOString(),
-    remainingDuration,
-  }
-  if (event === 'startConference') announce(clinic, patient, doctor)
-  if (event === 'stopConference') calls.delete(patient)
-  else calls.set(patient, call)
-  tell(devices, event, call)
-  if (event === 'stopConference') return tell(devices, 'conferenceDeleteTimer', null)
-
-  const timeToEnd = Date.parse(call.finishDate ?? '') - Date.now()
-  const seconds = Math.floor(timeToEnd / 1000)
-  const timer = event === 'pauseConference' ? 'conferencePauseTimer' : 'conferenceTimer'
-  tell(devices, timer, {
-    timeToEnd,
-    minutes: Math.floor(seconds / 60),
-    seconds: seconds % 60,
-  })
 }

@@ -1,5 +1,6 @@
 import type {DefaultEventsMap, Server, Socket} from 'socket.io'
-import type {AppEvents, ConferenceData, ServerEvents, WireMessage} from '@/chat/wire'
+import type {AppEvents, ServerEvents, WireMessage} from '@/chat/wire'
+import type {Call} from './calls'
 
 export type ChatRoom = {
   /** only groups have one */
@@ -22,7 +23,7 @@ export type Chat = {
   /** staff who aren't at their desk */
   away: Set<number>
   /** calls that go on, by the patient's user id */
-  calls: Map<number, ConferenceData>
+  calls: Map<number, Call>
 }
 
 type SocketData = {userId: number; appCode: string}

@@ -14,6 +14,7 @@ import {aboutTheVisit, everyKind, greeting, nothingYet, yearsOfNotes} from '../d
 import {ownersOf} from '../owners'
 import {schedulesOf} from '../planning'
 import type {Account, Patient} from '../records'
+import {toConference} from './calls'
 import type {Chat, ChatRoom} from './records'
 
 const OPERATOR = 9001
@@ -137,6 +138,7 @@ export function toChatData(clinic: Clinic, account: Account, appCode: string): C
   const userId = userIdOf(account)
   const rooms = roomsOf(clinic, account, appCode)
   const operator = findUser(clinic, OPERATOR)
+  const call = clinic.chat.calls.get(userId)
   return {
     user: findUser(clinic, userId),
     groupData: rooms.filter(isGroup).map(room => ({
@@ -151,7 +153,7 @@ export function toChatData(clinic: Clinic, account: Account, appCode: string): C
       .map(room => toWireContact(clinic, room, userId)),
     userData: [operator],
     operatorData: [operator],
-    conferenceData: clinic.chat.calls.get(userId) ?? null,
+    conferenceData: call ? toConference(call) : null,
   }
 }
 

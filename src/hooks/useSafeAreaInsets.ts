@@ -1,1 +1,1 @@
-export {useSafeAreaInsets} from 'react-native-safe-area-context'
+export {useSafeAreaFrame, useSafeAreaInsets} from 'react-native-safe-area-context'

@@ -10,24 +10,48 @@ export interface VideoCallOperations {
     enableAutoLogin: boolean
   }) => void
   joinConf: (conferenceId: string) => void
+  /** Brings the picture of the call to the front of the view. */
   showCallWindow: () => void
   hangup: (isForAll: boolean) => void
   stopSdk: () => void
 }
 
-export interface VideoCallViewProps {
-  ref: Ref<VideoCallOperations>
-  /** the video server's host; none while there is nothing to connect to */
-  server?: string
-  isAudioEnabled: boolean
-  isMicrophoneEnabled: boolean
-  isCameraEnabled: boolean
+/** The service draws buttons of its own over the picture. A switch that comes without a state is on. */
+export interface VideoCallButton {
+  kind: 'audio' | 'microphone' | 'camera' | 'chat' | 'hangup' | (string & {})
+  isEnabled?: boolean
+}
+
+export interface VideoCallEvents {
+  /** Without a name the service has lost its server for good. */
   onServerStatus: (status: {isConnected: boolean; serverName?: string}) => void
   onStateChanged: (state: {isConnectedToServer: boolean}) => void
   onLogin: (answer: {isLoggedIn: boolean}) => void
   onLogout: () => void
   onConferenceStart: () => void
   onConferenceEnd: () => void
+  onPressButton: (button: VideoCallButton) => void
+  // Of no interest to a patient, who is called through the chat. The service wants them heard.
+  onInvite: () => void
+  onAccept: () => void
+  onReject: () => void
+  onRejectTimeout: () => void
+  onUserStatusUpdate: () => void
+}
+
+export interface VideoCallViewProps extends VideoCallEvents {
+  /** The operations may come late, with the code of the service. A call begins with them. */
+  ref: Ref<VideoCallOperations>
+  /** the video server's host; none while there is nothing to connect to */
+  server?: string
+  isAudioEnabled: boolean
+  isMicrophoneEnabled: boolean
+  isCameraEnabled: boolean
+  /** The service's own bar fades in and out, and tells how long the consultation still lasts. */
+  isFadeTransitionEnabled: boolean
+  timeLeftTitleText: string
+  /** ISO 8601, UTC */
+  conferenceEndsAt?: string
 }
 
 /** Absent where no video service is built into the app: then no call may begin. */

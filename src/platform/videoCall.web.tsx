@@ -8,16 +8,10 @@ import type {
 
 const STEP = 500
 
-/** For trying what may go wrong: `videoCall.refuses = 'login'`, `videoCall.end()`. */
-interface Levers {
-  refuses?: 'server' | 'login' | 'conference'
-  end?: () => void
-  loseServer?: () => void
-}
-const levers: Levers = {}
-Object.assign(globalThis, {videoCall: levers})
-
-/** Plays the video service while the app is tried in a browser, and shows what it was asked for. */
+/**
+ * Plays the video service while the app is tried in a browser, and shows what it was asked for. The
+ * first word of the server's name tells what goes wrong; the local clinic's desk chooses it.
+ */
 function Simulator({
   ref,
   server,
@@ -26,48 +20,56 @@ function Simulator({
   isCameraEnabled,
   ...events
 }: VideoCallViewProps) {
-  const [stage, setStage] = useState('')
-  const latest = useRef({server, events})
-  latest.current = {server, events}
+  const [asked, setAsked] = useState('')
+  const trouble = server?.split('.')[0]
+  const latest = useRef({server, trouble, events})
+  latest.current = {server, trouble, events}
   const timers = useRef<ReturnType<typeof setTimeout>[]>([])
-  const later = (answer: () => void) => timers.current.push(setTimeout(answer, STEP))
-  const stop = () => timers.current.splice(0).forEach(clearTimeout)
 
   useImperativeHandle(ref, (): VideoCallOperations => {
     const tell = () => latest.current.events
+    const fails = (trouble: string) => latest.current.trouble === trouble
+    const later = (answer: () => void) => timers.current.push(setTimeout(answer, STEP))
+    const stop = () => timers.current.splice(0).forEach(clearTimeout)
     return {
       initSdk: () => {
-        setStage('initSdk')
+        setAsked('initSdk')
         later(() => {
           const serverName = latest.current.server
-          if (!serverName || levers.refuses === 'server') return
+          if (!serverName || fails('no-server')) return
           tell().onServerStatus({isConnected: true, serverName})
           tell().onStateChanged({isConnectedToServer: true})
         })
       },
       login: ({userId}) => {
-        setStage(`login ${userId}`)
-        later(() => tell().onLogin({isLoggedIn: levers.refuses !== 'login'}))
+        setAsked(`login ${userId}`)
+        later(() => {
+          if (!fails('silent-login')) tell().onLogin({isLoggedIn: !fails('no-login')})
+        })
       },
       joinConf: conferenceId => {
-        setStage(`joinConf ${conferenceId}`)
-        later(() => levers.refuses !== 'conference' && tell().onConferenceStart())
+        setAsked(`joinConf ${conferenceId}`)
+        later(() => {
+          if (!fails('no-conference')) tell().onConferenceStart()
+        })
       },
-      showCallWindow: () => setStage('showCallWindow'),
+      showCallWindow: () => setAsked('showCallWindow'),
       hangup: () => {
         stop()
-        setStage('hangup')
+        setAsked('hangup')
       },
       stopSdk: () => {
         stop()
-        setStage('stopSdk')
+        setAsked('stopSdk')
       },
     }
-  })
+  }, [])
 
   useEffect(() => {
-    levers.end = () => latest.current.events.onConferenceEnd()
-    levers.loseServer = () => latest.current.events.onServerStatus({isConnected: false})
+    if (trouble === 'ends-call') latest.current.events.onConferenceEnd()
+    if (trouble === 'loses-server') latest.current.events.onServerStatus({isConnected: false})
+  }, [trouble])
+  useEffect(() => {
     const pending = timers.current
     return () => pending.forEach(clearTimeout)
   }, [])
@@ -79,7 +81,7 @@ function Simulator({
   ].filter(Boolean)
   return (
     <View style={styles.view}>
-      <Text style={styles.text}>{`Video call (simulator)\n${stage}\n${switches.join(', ')}`}</Text>
+      <Text style={styles.text}>{`Video call (simulator)\n${asked}\n${switches.join(', ')}`}</Text>
     </View>
   )
 }

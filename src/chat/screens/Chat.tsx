@@ -1,7 +1,7 @@
 import {type PropsWithChildren, useEffect, useState} from 'react'
-import {StyleSheet, useWindowDimensions} from 'react-native'
+import {StyleSheet} from 'react-native'
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated'
-import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {useSafeAreaFrame, useSafeAreaInsets} from 'react-native-safe-area-context'
 import {scheduleOnRN} from 'react-native-worklets'
 import {RestProvider} from '../connection/RestProvider'
 import {SocketProvider} from '../connection/SocketProvider'
@@ -92,7 +92,8 @@ function Panel({
 }
 
 function useSlide(isActive: boolean, isPanelVisible: boolean) {
-  const {height} = useWindowDimensions()
+  // The whole window. What the phone calls its height may leave out its bars.
+  const {height} = useSafeAreaFrame()
   const [isMounted, setIsMounted] = useState(isActive)
   if (isActive && !isMounted) setIsMounted(true)
 

@@ -13,7 +13,7 @@ import {
   useAppSelector,
 } from '@/store'
 import {AppText, createStylesHook, type IconName, rem, TavIcon, withOpacity} from '@/theme'
-import {useConferenceTimeLeft} from './useConferenceTimeLeft'
+import {getConferenceEnd, useConferenceTimeLeft} from './useConferenceTimeLeft'
 import {useVideoCall} from './useVideoCall'
 
 /** "https://video.clinic.example/" as the video service wants it. */
@@ -26,8 +26,8 @@ export function CallScreen() {
   const {top, bottom} = useSafeAreaInsets()
   const mirror = useAppSelector(selectActiveConference)
   const timeLeft = useConferenceTimeLeft()
-  const call = useVideoCall()
   const openChat = useOpenChat(mirror?.contactId)
+  const call = useVideoCall({onOpenChat: openChat})
   if (!call.shouldRenderCall || !VideoCallView) return null
 
   const {isAudioEnabled, isCameraEnabled, isMicrophoneEnabled, isInConference} = call
@@ -41,14 +41,17 @@ export function CallScreen() {
   return (
     <View style={[styles.screen, {paddingTop: top}]}>
       <VideoCallView
-        ref={call.service}
+        ref={call.setService}
         server={call.isPaused ? undefined : toHost(mirror?.conference.data?.serverAddress)}
         isAudioEnabled={isAudioEnabled}
         isMicrophoneEnabled={isMicrophoneEnabled}
         isCameraEnabled={isCameraEnabled}
+        isFadeTransitionEnabled
+        timeLeftTitleText={t('TelemedCallStatus.timeLeft')}
+        conferenceEndsAt={mirror ? getConferenceEnd(mirror.conference) : undefined}
         {...call.events}
       />
-      {!isInConference && (
+      {call.isActive && !isInConference && (
         <View pointerEvents="none" style={styles.status}>
           <View style={styles.statusBox}>
             <Loader bare small color="#fff" />

@@ -1,8 +1,9 @@
 import {useEffect, useEffectEvent} from 'react'
-import {Keyboard, StyleSheet, useWindowDimensions, View} from 'react-native'
+import {Keyboard, StyleSheet, View} from 'react-native'
 import {Gesture, GestureDetector} from 'react-native-gesture-handler'
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated'
 import {scheduleOnRN} from 'react-native-worklets'
+import {useSafeAreaFrame} from '@/hooks'
 import {onHardwareBack} from '@/platform/back'
 import {keepScreenAwake} from '@/platform/screen'
 import {
@@ -19,7 +20,8 @@ const SLIDE = {duration: 300}
 /** The call over everything else. Dragged away, it goes on. */
 export function CallSheet() {
   const dispatch = useAppDispatch()
-  const {height} = useWindowDimensions()
+  // The whole window. What the phone calls its height may leave out its bars.
+  const {height} = useSafeAreaFrame()
   const isCallActive = useAppSelector(selectIsCallActive)
   const isHidden = useAppSelector(selectIsCallHidden)
   const offset = useSharedValue(isHidden ? height : 0)

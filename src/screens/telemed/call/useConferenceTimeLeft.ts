@@ -24,6 +24,13 @@ export function getSecondsLeft({timer, data}: Conference, now: number): number |
   return left > 0 ? left : undefined
 }
 
+/** When the consultation ends, as the video service wants it: ISO 8601 in UTC. */
+export function getConferenceEnd({timer, data}: Conference): string | undefined {
+  const end =
+    timer && !timer.paused ? timer.receivedAt + timer.timeToEnd : Date.parse(data?.finishDate ?? '')
+  return Number.isFinite(end) ? new Date(end).toISOString() : undefined
+}
+
 /** The time that is left of the running consultation, such as "12:34". */
 export function useConferenceTimeLeft() {
   const isCallActive = useAppSelector(selectIsCallActive)

@@ -5,7 +5,7 @@ import {useTranslation} from '@/i18n'
 import {openAppSettings} from '@/platform/links'
 import {tryRequestPermissions} from '@/platform/permissions'
 import {VideoCallView} from '@/platform/videoCall'
-import {setIsCallActive, useAppDispatch} from '@/store'
+import {selectActiveConference, setIsCallActive, useAppStore} from '@/store'
 import {showAlert} from '@/utils/showAlert'
 
 /** Asks for camera and microphone, and tells what is missing. */
@@ -40,7 +40,7 @@ function useCallPermissions() {
 /** Joins the consultation that the doctor has begun. */
 export function useStartCall() {
   const {t} = useTranslation()
-  const dispatch = useAppDispatch()
+  const store = useAppStore()
   const {requestCallPermissions} = useCallPermissions()
   const isAsking = useRef(false)
 
@@ -51,9 +51,10 @@ export function useStartCall() {
     isAsking.current = true
     const {allGranted} = await requestCallPermissions()
     isAsking.current = false
-    if (!allGranted) return
+    // Meanwhile the doctor may have ended it, or the patient has signed out.
+    if (!allGranted || !selectActiveConference(store.getState())?.conference.data) return
     if (brandConfig.abilities.is_telemed_available) {
-      dispatch(setIsCallActive(true, isCameraEnabled))
+      store.dispatch(setIsCallActive(true, isCameraEnabled))
     } else {
       showAlert('', t('Telemed.telemedNotAvailableUpdateTheApp'))
     }

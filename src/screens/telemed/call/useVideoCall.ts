@@ -1,5 +1,5 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react'
-import type {VideoCallOperations, VideoCallViewProps} from '@/platform/videoCall.types'
+import {useEffect, useEffectEvent, useLayoutEffect, useState} from 'react'
+import type {VideoCallEvents, VideoCallOperations} from '@/platform/videoCall.types'
 import {
   selectActiveConference,
   selectIsCallActive,
@@ -11,140 +11,166 @@ import {
   useAppSelector,
 } from '@/store'
 
-/** The video service answers to nothing earlier. */
-const START_DELAY = 200
+type Stage = 'off' | 'starting' | 'running' | 'leaving' | 'stopping'
+
+/** How long the video service needs before it takes the next step, in milliseconds. */
+const STEPS: Partial<Record<Stage, {lasts: number; next: Stage}>> = {
+  starting: {lasts: 200, next: 'running'},
+  leaving: {lasts: 450, next: 'stopping'},
+  stopping: {lasts: 200, next: 'off'},
+}
 /** A login without an answer is tried again after it. */
 const LOGIN_TIMEOUT = 5000
-const RESET_DELAY = 450
-const STOP_DELAY = 200
 
-type Timers = Partial<Record<'start' | 'login' | 'reset' | 'stop', ReturnType<typeof setTimeout>>>
+interface Connection {
+  isConnectedToServer: boolean
+  /** Absent until the server has answered. */
+  isLoggedIn?: boolean
+  isInConference: boolean
+}
+const noConnection: Connection = {isConnectedToServer: false, isInConference: false}
 
-const nothing = {isConnectedToServer: false, isLoggedIn: false, isInConference: false}
+const ignore = () => {}
 
-/** Leads one consultation through the video service: connection, login, conference, end. */
-export function useVideoCall() {
+/**
+ * Leads one consultation through the video service. It runs as long as the store calls it active, so
+ * whoever ends it only has to say so there.
+ */
+export function useVideoCall({onOpenChat}: {onOpenChat: () => void}) {
   const dispatch = useAppDispatch()
   const isCallActive = useAppSelector(selectIsCallActive)
   const isCallHidden = useAppSelector(selectIsCallHidden)
   const isCameraEnabled = useAppSelector(selectIsCameraEnabled)
   const conference = useAppSelector(selectActiveConference)?.conference
   const {id, user = '', password = ''} = conference?.data ?? {}
-  const hasConference = !!conference?.data
   const isPaused = conference?.state === 'PAUSED'
+  const hasConference = !!conference?.data
 
-  const service = useRef<VideoCallOperations>(null)
-  const timers = useRef<Timers>({})
-  const [isStarted, setIsStarted] = useState(false)
-  const [status, setStatus] = useState(nothing)
+  const [service, setService] = useState<VideoCallOperations | null>(null)
+  const [stage, setStage] = useState<Stage>('off')
+  const [connection, setConnection] = useState(noConnection)
   const [isAudioEnabled, setIsAudioEnabled] = useState(true)
   const [isMicrophoneEnabled, setIsMicrophoneEnabled] = useState(true)
-  const {isConnectedToServer, isLoggedIn, isInConference} = status
+  const {isConnectedToServer, isLoggedIn = false, isInConference} = connection
+  const isOn = stage === 'starting' || stage === 'running'
 
-  const wait = (name: keyof Timers, action: () => void, delay: number) => {
-    clearTimeout(timers.current[name])
-    timers.current[name] = setTimeout(action, delay)
-  }
-
-  const start = useEffectEvent(() => {
-    service.current?.initSdk()
-    wait('start', () => setIsStarted(true), START_DELAY)
-  })
-
-  const stop = () => {
-    service.current?.stopSdk()
-    wait(
-      'stop',
-      () => {
-        setIsStarted(false)
-        setStatus(nothing)
-      },
-      STOP_DELAY,
+  const change = (news: Partial<Connection>) => setConnection(held => ({...held, ...news}))
+  /** A login that was refused is tried again with the next connection. */
+  const connect = (isConnected: boolean) =>
+    setConnection(held =>
+      held.isConnectedToServer === isConnected
+        ? held
+        : {...held, isConnectedToServer: isConnected, isLoggedIn: held.isLoggedIn || undefined},
     )
-  }
-
-  const hangup = () => {
-    clearTimeout(timers.current.start)
-    clearTimeout(timers.current.login)
-    service.current?.hangup(false)
-    stop()
-    setStatus(held => ({...held, isInConference: false}))
+  const end = () => {
     dispatch(setIsCallActive(false))
-    wait(
-      'reset',
-      () => {
-        setIsAudioEnabled(true)
-        setIsMicrophoneEnabled(true)
-        dispatch(setIsCameraEnabled(true))
-      },
-      RESET_DELAY,
-    )
   }
-  const endCall = useEffectEvent(hangup)
 
-  const login = useEffectEvent(() => {
-    if (!user || !password) return
-    service.current?.login({userId: user, password, encryptPassword: true, enableAutoLogin: false})
-    wait('login', () => login(), LOGIN_TIMEOUT)
+  // The doctor has paused or ended it.
+  const isImpossible = isCallActive && (isPaused || !hasConference)
+  useEffect(() => {
+    if (isImpossible) dispatch(setIsCallActive(false))
+  }, [isImpossible, dispatch])
+
+  const shouldStart = isCallActive && !isImpossible && !!service && stage === 'off'
+  const shouldLeave = !isCallActive && isOn
+  useEffect(() => {
+    if (shouldStart) setStage('starting')
+    if (shouldLeave) setStage('leaving')
+  }, [shouldStart, shouldLeave])
+
+  const enterStage = useEffectEvent(() => {
+    if (stage === 'off') setConnection(noConnection)
+    if (stage === 'starting') service?.initSdk()
+    if (stage === 'leaving') {
+      change({isInConference: false})
+      service?.hangup(false)
+    }
+    if (stage === 'stopping') {
+      service?.stopSdk()
+      setIsAudioEnabled(true)
+      setIsMicrophoneEnabled(true)
+      // A call that was begun meanwhile, by voice perhaps, has its own wish.
+      if (!isCallActive) dispatch(setIsCameraEnabled(true))
+    }
   })
-
-  // A call that begins right after another keeps the switches that it was begun with.
   useEffect(() => {
-    if (isCallActive) clearTimeout(timers.current.reset)
-  }, [isCallActive])
+    enterStage()
+    const step = STEPS[stage]
+    if (!step) return
+    const timer = setTimeout(() => setStage(step.next), step.lasts)
+    return () => clearTimeout(timer)
+  }, [stage])
 
-  const shouldStart = isCallActive && hasConference && !isPaused && !isStarted
+  const logIn = useEffectEvent(() =>
+    service?.login({userId: user, password, encryptPassword: true, enableAutoLogin: false}),
+  )
+  const shouldLogIn =
+    stage === 'running' && isConnectedToServer && connection.isLoggedIn === undefined
+  const hasCredentials = !!user && !!password
   useEffect(() => {
-    if (shouldStart) start()
-  }, [shouldStart])
+    if (!shouldLogIn || !hasCredentials) return
+    logIn()
+    const timer = setInterval(() => logIn(), LOGIN_TIMEOUT)
+    return () => clearInterval(timer)
+  }, [shouldLogIn, hasCredentials])
 
-  const shouldLogIn = isStarted && isConnectedToServer && !isLoggedIn
+  const canJoin = stage === 'running' && isLoggedIn && !isInConference
+  const shouldJoin = canJoin && isCallActive && !isCallHidden
   useEffect(() => {
-    if (shouldLogIn) login()
-  }, [shouldLogIn])
-
-  const shouldJoin = isCallActive && !isCallHidden && isLoggedIn && !isInConference && !isPaused
-  useEffect(() => {
-    if (shouldJoin && id) service.current?.joinConf(String(id))
-  }, [shouldJoin, id])
+    if (shouldJoin && id) service?.joinConf(String(id))
+  }, [shouldJoin, id, service])
 
   const isShown = !isCallHidden && isInConference
   useEffect(() => {
-    if (isShown) service.current?.showCallWindow()
-  }, [isShown])
+    if (isShown) service?.showCallWindow()
+  }, [isShown, service])
 
-  // The doctor has paused or ended it, or the patient has signed out.
-  const isOver = isStarted && (isPaused || !hasConference || !isCallActive)
-  useEffect(() => {
-    if (isOver) endCall()
-  }, [isOver])
-  useEffect(() => {
-    if (!hasConference) dispatch(setIsCallActive(false))
-  }, [hasConference, dispatch])
-  useEffect(() => () => endCall(), [])
+  const leaveAtOnce = useEffectEvent(() => {
+    if (!isOn) return
+    service?.hangup(false)
+    service?.stopSdk()
+    end()
+  })
+  // Before the service's view goes away.
+  useLayoutEffect(() => () => leaveAtOnce(), [])
 
-  const events: Omit<
-    VideoCallViewProps,
-    'ref' | 'server' | 'isAudioEnabled' | 'isMicrophoneEnabled' | 'isCameraEnabled'
-  > = {
-    onServerStatus: ({isConnected, serverName}) => {
-      if (serverName) setStatus(held => ({...held, isConnectedToServer: isConnected}))
-      else hangup()
-    },
-    onStateChanged: state => setStatus(held => ({...held, ...state})),
-    onLogin: answer => {
-      clearTimeout(timers.current.login)
-      setStatus(held => ({...held, isLoggedIn: answer.isLoggedIn}))
-    },
-    onLogout: () => setStatus(held => ({...held, isLoggedIn: false})),
-    onConferenceStart: () => setStatus(held => ({...held, isInConference: true})),
-    onConferenceEnd: hangup,
+  /** What the service says of a call that it is leaving has nothing to do with the next one. */
+  const whileOn =
+    <News extends unknown[]>(hear: (...news: News) => void) =>
+    (...news: News) => {
+      if (isOn) hear(...news)
+    }
+
+  const events: VideoCallEvents = {
+    onServerStatus: whileOn(({isConnected, serverName}) => {
+      if (serverName) connect(isConnected)
+      else end()
+    }),
+    onStateChanged: whileOn(state => connect(state.isConnectedToServer)),
+    onLogin: whileOn(({isLoggedIn}) => change({isLoggedIn})),
+    onLogout: whileOn(() => change({isLoggedIn: undefined})),
+    onConferenceStart: whileOn(() => change({isInConference: true})),
+    onConferenceEnd: whileOn(end),
+    onPressButton: whileOn(({kind, isEnabled = true}) => {
+      if (kind === 'audio') setIsAudioEnabled(isEnabled)
+      if (kind === 'microphone') setIsMicrophoneEnabled(isEnabled)
+      if (kind === 'camera') dispatch(setIsCameraEnabled(isEnabled))
+      if (kind === 'chat') onOpenChat()
+      if (kind === 'hangup') end()
+    }),
+    onInvite: ignore,
+    onAccept: ignore,
+    onReject: ignore,
+    onRejectTimeout: ignore,
+    onUserStatusUpdate: ignore,
   }
 
   return {
-    service,
+    setService,
     events,
-    shouldRenderCall: hasConference || isStarted,
+    shouldRenderCall: hasConference || stage !== 'off',
+    isActive: isCallActive,
     isPaused,
     isConnectedToServer,
     isLoggedIn,
@@ -152,7 +178,7 @@ export function useVideoCall() {
     isAudioEnabled,
     isMicrophoneEnabled,
     isCameraEnabled,
-    hangup,
+    hangup: end,
     toggleAudio: () => setIsAudioEnabled(!isAudioEnabled),
     toggleMute: () => setIsMicrophoneEnabled(!isMicrophoneEnabled),
     toggleCamera: () => dispatch(setIsCameraEnabled(!isCameraEnabled)),
