@@ -1,9 +1,11 @@
 import {PersistQueryClientProvider} from '@tanstack/react-query-persist-client'
-import {useEffect} from 'react'
+import {type PropsWithChildren, useEffect} from 'react'
+import {StyleSheet, View} from 'react-native'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {Provider as StoreProvider} from 'react-redux'
 import {queryCachePersistOptions, queryClient} from '@/api'
 import {InAppBrowser, ModalSheet, Portal} from '@/components'
+import {useCovered} from '@/components/windows/modalSheet/covered'
 import brandConfig from '@/config/brandConfig'
 import {LanguageProvider} from '@/i18n'
 import {KeyboardProvider} from '@/platform/keyboard'
@@ -12,7 +14,15 @@ import {ClinicSwitchDialog} from '@/screens/home'
 import {StoreReviewRequestor} from '@/screens/storeReview'
 import {StoryModal} from '@/screens/stories'
 import {CallHost, CallStatusBar, ChatBubble, ChatContainer} from '@/screens/telemed'
-import {applicationStore, selectIsPinOwed, useAppSelector} from '@/store'
+import {
+  applicationStore,
+  type RootState,
+  selectChatComponentState,
+  selectIsCallShown,
+  selectIsChatShown,
+  selectIsPinOwed,
+  useAppSelector,
+} from '@/store'
 import {ThemeProvider} from '@/theme'
 import {analytics} from '@/utils/analytics'
 import {AppContentWrapper} from './AppContentWrapper'
@@ -48,27 +58,38 @@ function AppContent() {
 
   return (
     <NavigationContainerWithTheme {...sceneTracking}>
-      <AppContentWrapper>
-        <Portal.Provider>
-          <ModalSheet.Wrapper>
-            <AppStack />
-            <BehindPin>
-              <ChatContainer />
-              <ChatBubble />
-            </BehindPin>
-            <Overlays />
-          </ModalSheet.Wrapper>
-        </Portal.Provider>
-      </AppContentWrapper>
-      {brandConfig.abilities.is_telemed_available && (
-        <>
-          <CallStatusBar />
-          <CallHost />
-        </>
-      )}
+      <Beneath cover={selectIsCallShown}>
+        <AppContentWrapper>
+          <Portal.Provider>
+            <ModalSheet.Wrapper>
+              <Beneath cover={isBehindChat}>
+                <AppStack />
+              </Beneath>
+              <BehindPin>
+                <ChatContainer />
+                <ChatBubble />
+              </BehindPin>
+              <Overlays />
+            </ModalSheet.Wrapper>
+          </Portal.Provider>
+        </AppContentWrapper>
+        {brandConfig.abilities.is_telemed_available && <CallStatusBar />}
+      </Beneath>
+      {brandConfig.abilities.is_telemed_available && <CallHost />}
     </NavigationContainerWithTheme>
   )
 }
+
+/** As long as the chat isn't there yet, the start screen must stay within reach. */
+const isBehindChat = (state: RootState) =>
+  selectIsChatShown(state) && !!selectChatComponentState(state)
+
+/** Neither screen reader nor keyboard reach what the chat or a call lies over. */
+const Beneath = ({cover, children}: PropsWithChildren<{cover: (state: RootState) => boolean}>) => (
+  <View {...useCovered(useAppSelector(cover))} style={styles.beneath}>
+    {children}
+  </View>
+)
 
 /** What belongs to no scene, and goes away as soon as the PIN is owed. */
 const Overlays = () =>
@@ -81,3 +102,5 @@ const Overlays = () =>
       <ClinicSwitchDialog />
     </>
   )
+
+const styles = StyleSheet.create({beneath: {flex: 1}})

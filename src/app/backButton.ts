@@ -1,6 +1,6 @@
 import {onHardwareBack} from '@/platform/back'
 import {navigationService} from '@/scenes'
-import {applicationStore, selectIsCallActive, selectIsCallHidden, setIsCallHidden} from '@/store'
+import {applicationStore, selectIsCallShown, setIsCallHidden} from '@/store'
 
 /** What the phone's Back button does where no screen, sheet or dialog has taken the press. */
 export const listenToBackButton = () =>
@@ -9,8 +9,7 @@ export const listenToBackButton = () =>
     // The first scene of the home tab, the PIN lock and the start screens: Back leaves the app.
     if (!navigatorRef.current?.canGoBack()) return false
 
-    const state = applicationStore.getState()
-    const isCallShown = selectIsCallActive(state) && !selectIsCallHidden(state)
+    const isCallShown = selectIsCallShown(applicationStore.getState())
 
     // From the first scene of another tab it leads to the home tab.
     if (!route.index) navigatorRef.current.goBack()

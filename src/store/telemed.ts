@@ -1,5 +1,6 @@
 import {createAction, createReducer, createSelector} from '@reduxjs/toolkit'
 import type {RootState} from './applicationStore'
+import {selectIsPinOwed} from './auth'
 
 export interface ChatWindowState {
   /** open, though it may be hidden */
@@ -155,8 +156,15 @@ export const telemedReducer = createReducer(initialState, builder =>
 export const selectChatsState = (state: RootState) => state.telemed.chatsState
 export const selectIsChatsMinimized = ({telemed: {chatsState}}: RootState) =>
   chatsState.isMinimized && chatsState.isActive
+/** The chat's window lies over the screens. */
+export const selectIsChatShown = (state: RootState) => {
+  const {isActive, isVisible} = selectChatsState(state)
+  return isActive && isVisible && !selectIsPinOwed(state)
+}
 export const selectIsCallActive = (state: RootState) => state.telemed.isCallActive
 export const selectIsCallHidden = (state: RootState) => state.telemed.isCallHidden
+export const selectIsCallShown = ({telemed}: RootState) =>
+  telemed.isCallActive && !telemed.isCallHidden
 export const selectIsCameraEnabled = (state: RootState) => state.telemed.isCameraEnabled
 export const selectActiveConference = (state: RootState) => state.telemed.activeConference
 export const selectCallStatusHeight = (state: RootState) => state.telemed.callStatusHeight

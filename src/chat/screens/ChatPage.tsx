@@ -34,6 +34,8 @@ export interface ChatPageProps {
   onMinimize: () => void
   onPressDoctorInHeader?: (doctorId?: number, clinicId?: number) => void
   onPressCallButton?: (options?: {isCameraEnabled: boolean}) => void
+  /** The host's own camera. No control of the chat asks for it yet. */
+  onPressTakePhotoOrVideo?: (request: {onConfirmPhoto: (media: {uri: string}) => void}) => void
   isCallActive?: boolean
   isCameraEnabled?: boolean
   getIsChatSendingMessagesEnabled?: (room: ChatRoom) => boolean

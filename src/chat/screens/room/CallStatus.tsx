@@ -31,6 +31,7 @@ export function CallStatus({onPress}: {onPress: () => void}) {
 
   if (!isVisible || !isWithConference) return null
   const canJoin = state === ACTIVE || state === RESUMED
+  const text = t(getConferenceStateKey(state))
   const join = () => {
     setIsVisible(false)
     onPress()
@@ -38,12 +39,13 @@ export function CallStatus({onPress}: {onPress: () => void}) {
   return (
     <ChatTouchable
       enabled={canJoin}
+      accessibilityLabel={text}
       onPress={join}
       style={[styles.banner, state === RESUMED && styles.resumed]}
     >
       <ChatIcon name="information-circle-outline" size={chatRem(20)} color="#fff" />
       <ChatText role="status" style={styles.text}>
-        {t(getConferenceStateKey(state))}
+        {text}
       </ChatText>
     </ChatTouchable>
   )

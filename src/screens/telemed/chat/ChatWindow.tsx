@@ -10,7 +10,7 @@ import {
   selectChatsState,
   selectIsCallActive,
   selectIsCameraEnabled,
-  selectIsPinOwed,
+  selectIsChatShown,
   setChatsState,
   useAppDispatch,
   useAppSelector,
@@ -19,7 +19,7 @@ import {useTheme} from '@/theme'
 import {useStartCall} from '../call/useStartCall'
 import {ChatActionSheet} from './ChatActionSheet'
 import {ChatChild} from './ChatChild'
-import {useLeaveForDoctor} from './useLeaveForDoctor'
+import {useLeaveChat} from './useLeaveChat'
 import {useMessageWindows} from './useMessageWindows'
 
 /** The chat with all that it wants to know of the app. */
@@ -29,12 +29,12 @@ export default function ChatWindow({address}: {address: string}) {
   const {authToken} = useAuthToken()
   const {colors, colorScheme} = useTheme()
   const chats = useAppSelector(selectChatsState)
-  const isPinOwed = useAppSelector(selectIsPinOwed)
+  const isChatShown = useAppSelector(selectIsChatShown)
   const isCallActive = useAppSelector(selectIsCallActive)
   const isCameraEnabled = useAppSelector(selectIsCameraEnabled)
   const startCall = useStartCall()
   const getIsChatSendingMessagesEnabled = useMessageWindows()
-  const openDoctor = useLeaveForDoctor()
+  const {openDoctor, takePhotoOrVideo} = useLeaveChat()
 
   return (
     <>
@@ -46,7 +46,7 @@ export default function ChatWindow({address}: {address: string}) {
         locale={locale as 'ru' | 'en' | 'fr'}
         // A call needs the chat's connection, also when its window is closed.
         isActive={chats.isActive || isCallActive}
-        isVisible={chats.isActive && chats.isVisible && !isPinOwed}
+        isVisible={isChatShown}
         isCallActive={isCallActive}
         isCameraEnabled={isCameraEnabled}
         activeChatUserId={chats.activeChatUserId}
@@ -63,6 +63,7 @@ export default function ChatWindow({address}: {address: string}) {
         onMinimize={() => dispatch(setChatsState({isVisible: false, isMinimized: true}))}
         onPressDoctorInHeader={openDoctor}
         onPressCallButton={startCall}
+        onPressTakePhotoOrVideo={takePhotoOrVideo}
       >
         <ChatChild />
       </Chat>

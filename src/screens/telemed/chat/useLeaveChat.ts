@@ -1,0 +1,44 @@
+import {useEffect, useEffectEvent, useRef} from 'react'
+import {getActiveRouteFromState, navigationService, type TakePhotoOrVideoParams} from '@/scenes'
+import {selectIsCallActive, setChatsState, useAppDispatch, useAppSelector} from '@/store'
+
+/** Lets the chat give way before the page comes. */
+const NAVIGATION_DELAY = 250
+
+const getShownKey = () =>
+  getActiveRouteFromState(navigationService.navigatorRef.current?.getRootState())?.key
+
+/** Ways out of the chat to a screen. Back on the screen that lay under it, the chat is there again. */
+export function useLeaveChat() {
+  const dispatch = useAppDispatch()
+  const isCallActive = useAppSelector(selectIsCallActive)
+  const left = useRef<{key?: string; hasGone: boolean}>(undefined)
+  const remember = () => {
+    left.current = {key: getShownKey(), hasGone: false}
+  }
+
+  const follow = useEffectEvent(() => {
+    if (!left.current) return
+    if (getShownKey() !== left.current.key) left.current.hasGone = true
+    else if (left.current.hasGone) {
+      left.current = undefined
+      // Whoever talks to the doctor finds the chat through the call.
+      if (!isCallActive) dispatch(setChatsState({isVisible: true, isMinimized: false}))
+    }
+  })
+  useEffect(() => navigationService.navigatorRef.current?.addListener('state', () => follow()), [])
+
+  return {
+    openDoctor(doctorId?: number, clinicId?: number) {
+      if (doctorId === undefined || clinicId === undefined) return
+      dispatch(setChatsState({isVisible: false, isMinimized: true}))
+      remember()
+      setTimeout(() => navigationService.navigate('Doctor', {doctorId, clinicId}), NAVIGATION_DELAY)
+    },
+    takePhotoOrVideo({onConfirmPhoto}: Pick<TakePhotoOrVideoParams, 'onConfirmPhoto'>) {
+      dispatch(setChatsState({isVisible: false}))
+      remember()
+      navigationService.push('TakePhotoOrVideo', {onConfirmPhoto, popOnConfirm: true})
+    },
+  }
+}
