@@ -50,7 +50,7 @@ export interface WireMessage {
 
 interface WireRoom {
   /** the newest ones */
-  messages?: WireMessage[]
+  messages?: WireMessage[] | null
   unreadCount?: number
   /** how many messages the server has */
   totalCount?: number
@@ -86,10 +86,10 @@ export interface ConferenceData {
 
 export interface ChatDataPayload {
   user: WireUser
-  groupData?: WireGroup[]
-  contactData?: WireContact[]
-  userData?: WireUser[]
-  operatorData?: WireUser[]
+  groupData?: WireGroup[] | null
+  contactData?: WireContact[] | null
+  userData?: WireUser[] | null
+  operatorData?: WireUser[] | null
   conferenceData?: ConferenceData | null
 }
 

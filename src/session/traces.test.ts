@@ -2,7 +2,7 @@ import type {QueryKey} from '@tanstack/react-query'
 import {act, waitFor} from '@testing-library/react'
 import {fetchClient, queryCachePersistOptions, queryClient} from '@/api'
 import {setDraft} from '@/chat/device/drafts'
-import {unsentFolder} from '@/chat/device/unsentFiles'
+import {openedFolder, unsentFolder} from '@/chat/device/folders'
 import {applyLanguage} from '@/i18n/language'
 import {cacheFolder} from '@/platform/files'
 import {push} from '@/platform/push'
@@ -137,6 +137,7 @@ async function leaveTraces() {
   setDraft('user:5', 'Doctor, it still hurts')
   mockPhone.files = [
     `${unsentFolder}photo`,
+    `${openedFolder}letter.pdf`,
     `${medicalFilesFolder}blood-test.pdf`,
     ...['Camera', 'ImagePicker', 'DocumentPicker', 'ImageManipulator'].map(
       folder => `${cacheFolder}${folder}/photo.jpg`,
@@ -228,7 +229,7 @@ test('a change of clinic takes along what belongs to the former one, and nothing
 
   const {telemed, story, preferredVisitKind, push_notification} = before.store
   expect(await lookAround()).toMatchObject({
-    phone: {...phone, files: phone.files.slice(2)},
+    phone: {...phone, files: phone.files.slice(3)},
     cookies: '',
     store: {
       telemed,

@@ -23,6 +23,7 @@ export const keyValue = {
 /** In the place of `@/platform/files`. */
 export const files = {
   keptFolder: 'file:///kept/',
+  cacheFolder: 'file:///cache/',
   createFolder: () => {},
   deleteFolder: async (folder: string) => {
     for (const address of device.files.keys()) {

@@ -45,6 +45,31 @@ test('a refused token is told once, and the next one opens the line again', asyn
   await until(() => store.getState().contactGather[5002]?.messages?.[0]?.text === 'Good morning')
 })
 
+test('the refusal of an old token leaves the one that the host has renewed meanwhile', async () => {
+  const onTokenClear = jest.fn()
+  const {store, connection, reads} = await openChat({onTokenClear})
+  const room = store.getState().contactGather[5001]
+  await call('POST', '/desk/expireTokens')
+  const next = await signIn()
+  const page = room && reads.getPrivateMessages(room)
+  store.getState().setToken(next)
+  await page
+  expect(store.getState().contactGather[5001]?.messages).toHaveLength(30)
+
+  await call('POST', '/desk/expireTokens')
+  const renewed = await signIn()
+  await desk.cut()
+  await until(() => !connection.getIsOnline())
+  const stop = connection.status.subscribe(() => {
+    stop()
+    store.getState().setToken(renewed)
+  })
+  await until(() => store.getState().token === renewed)
+  await until(connection.getIsOnline)
+  expect(await connection.refresh()).toBe(true)
+  expect(onTokenClear).not.toHaveBeenCalled()
+})
+
 test('a message counts as read only while the patient can see it', async () => {
   const {store, connection, getMessages} = await openChat()
   const seen = async () => {

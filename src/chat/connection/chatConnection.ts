@@ -7,6 +7,7 @@ import type {AppEvents, OutgoingChatMessage, RoomIds, ServerEvents} from '../wir
 import {createChatDataRequests} from './chatDataRequests'
 import {createNewsListener} from './newsListener'
 import {buildSocketUrl, getTimeLimit, parseSocketResponse, type SendCallback} from './socketAnswers'
+import {createTokenRefusals} from './tokenRefusals'
 
 type Payload<Event extends keyof AppEvents> = Parameters<AppEvents[Event]>[0]
 
@@ -33,15 +34,15 @@ export function createChatConnection(store: ChatStore, url = '', path?: string):
   const setStatus = (changes: Partial<ReturnType<typeof status.getState>>) =>
     setState(change(status.getState(), changes))
   const socket = url ? createSocket(() => store.getState().token, url, path) : undefined
-  const unanswered = new Map<string, SendCallback>()
+  const unanswered = new Map<string, {message: OutgoingChatMessage; callback: SendCallback}>()
   const chatData = createChatDataRequests(() => socket?.emit('chatData', null))
   let isScrolledUp = false
 
   /** Whoever comes first tells the sender, and the others find nobody. */
   const settle = (_internalId: string, ...outcome: Parameters<SendCallback>) => {
-    const callback = unanswered.get(_internalId)
+    const sender = unanswered.get(_internalId)
     unanswered.delete(_internalId)
-    callback?.(...outcome)
+    sender?.callback(...outcome)
   }
 
   const sendMessage = <Event extends keyof AppEvents>(event: Event, payload: Payload<Event>) => {
@@ -50,12 +51,18 @@ export function createChatConnection(store: ChatStore, url = '', path?: string):
     if (event === 'markAsRead') store.getState().clearUnread(payload as RoomIds)
   }
 
+  const tokens = createTokenRefusals(store, () => {
+    socket?.disconnect()
+    follow()
+  })
+
   const news = createNewsListener(store, {
     sendMessage,
     getIsScrolledUp: () => isScrolledUp,
     askChatData: chatData.ask,
     onChatData: chatData.onAnswer,
     onDelivered: _internalId => settle(_internalId, null, true),
+    onRefusal: tokens.onRefusal,
   })
 
   socket?.on('connect', () => {
@@ -71,8 +78,9 @@ export function createChatConnection(store: ChatStore, url = '', path?: string):
   })
   socket?.on('connect_error', error => {
     setStatus({isConnectionError: true})
-    if (isRefusal(error) || !socket.active) store.getState().clearToken()
+    if (isRefusal(error) || !socket.active) tokens.onRefusal()
   })
+  socket?.io.on('reconnect_attempt', tokens.onAttempt)
   socket?.onAny(news.listen)
 
   let isOpen = false
@@ -80,7 +88,10 @@ export function createChatConnection(store: ChatStore, url = '', path?: string):
   /** A line that stands outlives its token. Without any token there is none. */
   const follow = () => {
     const {token, isVisible} = store.getState()
-    if (isOpen && token && !socket?.active) socket?.connect()
+    if (isOpen && token && !socket?.active) {
+      tokens.onAttempt()
+      socket?.connect()
+    }
     if (!token) {
       socket?.disconnect()
       setStatus({isOnline: false, isConnectionError: true})
@@ -102,6 +113,7 @@ export function createChatConnection(store: ChatStore, url = '', path?: string):
         stopFollowing()
         news.stopTyping()
         chatData.end()
+        tokens.end()
         // Their records lie on the device.
         unanswered.clear()
         socket?.disconnect()
@@ -109,13 +121,13 @@ export function createChatConnection(store: ChatStore, url = '', path?: string):
     },
     sendMessageWithAck(event, message, callback) {
       const {_internalId} = message
-      unanswered.set(_internalId, callback)
+      unanswered.set(_internalId, {message, callback})
       if (!socket) return settle(_internalId, new Error('Socket not connected'), null)
-      const limit = getTimeLimit(message)
+      const limit = getTimeLimit([...unanswered.values()].map(sender => sender.message))
       const deadline = Date.now() + limit
       socket.timeout(limit).emit(event, message, (error, answer) => {
         const tell = () => {
-          if (unanswered.get(_internalId) !== callback) return
+          if (unanswered.get(_internalId)?.callback !== callback) return
           if (error) settle(_internalId, error, null)
           else settle(_internalId, null, parseSocketResponse(answer))
         }

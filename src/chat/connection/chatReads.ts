@@ -31,23 +31,22 @@ export interface ChatReads {
 export function createChatReads(store: ChatStore, pageSize: number): ChatReads {
   const {baseURLApi} = store.getState()
 
-  async function request(path: string, query: Query): Promise<Response> {
+  async function request(path: string, query: Query) {
     const given = Object.entries(query).filter(([, value]) => value !== undefined)
+    const address = `${baseURLApi}${path}?${new URLSearchParams(given as [string, string][])}`
     const abort = new AbortController()
     const timer = setTimeout(() => abort.abort(), LONGEST_WAIT)
     try {
-      return await fetch(
-        `${baseURLApi}${path}?${new URLSearchParams(given as [string, string][])}`,
-        {
-          signal: abort.signal,
-          credentials: 'omit',
-          headers: {
-            authorization: `Bearer ${store.getState().token}`,
-            'cache-control': 'no-cache',
-            pragma: 'no-cache',
-          },
+      const response = await fetch(address, {
+        signal: abort.signal,
+        credentials: 'omit',
+        headers: {
+          authorization: `Bearer ${store.getState().token}`,
+          'cache-control': 'no-cache',
+          pragma: 'no-cache',
         },
-      )
+      })
+      return {ok: response.ok, status: response.status, text: await response.text()}
     } finally {
       clearTimeout(timer)
     }
@@ -58,10 +57,10 @@ export function createChatReads(store: ChatStore, pageSize: number): ChatReads {
       ? ['/group/messages', {groupId}]
       : ['/contact/messages', {contactId}]
     const ask = () => request(path, {...room, ...query})
+    const {token} = store.getState()
     let response = await ask()
-    if (response.status === 401 && (await getNewToken(store))) response = await ask()
-    const text = await response.text()
-    const answer = readJson<Answer & {message?: string}>(text)
+    if (response.status === 401 && (await getNewToken(store, token))) response = await ask()
+    const answer = readJson<Answer & {message?: string}>(response.text)
     if (!response.ok) throw new ServerRefusal(answer?.message)
     return answer
   }
@@ -137,9 +136,12 @@ const toText = (error: unknown) =>
   (error instanceof ServerRefusal && error.message) || chatTranslate('connectionError.message')
 
 /** The line of the socket stands and outlives the token, so only the host is told. False when none comes. */
-const getNewToken = (store: ChatStore) =>
+const getNewToken = (store: ChatStore, refused: string) =>
   new Promise<boolean>(resolve => {
-    const {token, tokenKey, onTokenClear} = store.getState()
+    const {tokenKey, onTokenClear} = store.getState()
+    const hasNew = () => ![refused, ''].includes(store.getState().token)
+    // Renewed while the answer was on its way.
+    if (hasNew()) return resolve(true)
     const finish = (isNew: boolean) => {
       clearTimeout(timer)
       stopListening()
@@ -147,8 +149,7 @@ const getNewToken = (store: ChatStore) =>
     }
     const timer = setTimeout(() => finish(false), LONGEST_WAIT_FOR_TOKEN)
     const stopListening = store.subscribe(() => {
-      const current = store.getState().token
-      if (current && current !== token) finish(true)
+      if (hasNew()) finish(true)
     })
     onTokenClear?.(tokenKey)
   })

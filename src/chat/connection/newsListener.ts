@@ -1,3 +1,4 @@
+import {removeDrafts} from '../device/drafts'
 import {removeKeptChats} from '../device/forgetChat'
 import {getChatOwner, setChatOwner} from '../device/savedRooms'
 import {getFailedMessages, removeDelivered} from '../device/unsentMessages'
@@ -18,6 +19,8 @@ interface Line {
   onChatData: () => void
   /** The server shows that it has an own message. */
   onDelivered: (_internalId: string) => void
+  /** The server refuses the token. */
+  onRefusal: () => void
 }
 
 type Handlers = {[Event in keyof ServerNews]: (data: ServerNews[Event]) => void}
@@ -74,22 +77,26 @@ export function createNewsListener(store: ChatStore, line: Line) {
   }
 
   const handlers: Handlers = {
-    chatData({user, groupData = [], contactData = [], userData, operatorData, conferenceData}) {
+    chatData({user, conferenceData, ...data}) {
       const owner = getChatOwner()
       if (owner && owner !== user.userId) {
         removeKeptChats()
         getState().clearChatData()
+        // The room that was open has closed by then, and kept once more what was typed there.
+        setTimeout(removeDrafts)
       }
       setChatOwner(user.userId)
 
+      const groups = data.groupData ?? []
+      const contacts = data.contactData ?? []
       getState().setBulkChatData({
         user,
-        groups: groupData,
-        contacts: contactData,
-        operators: operatorData,
-        users: userData,
+        groups,
+        contacts,
+        operators: data.operatorData ?? [],
+        users: data.userData ?? [],
       })
-      settleDelivered([...groupData, ...contactData].flatMap(({messages = []}) => messages))
+      settleDelivered([...groups, ...contacts].flatMap(({messages}) => messages ?? []))
       getState().updateActiveRoom()
       getState().setConference({
         conferenceData,
@@ -109,7 +116,7 @@ export function createNewsListener(store: ChatStore, line: Line) {
       getState().setTyping(notice)
       typingTimer = setTimeout(() => getState().setTyping(null), TYPING_TIME)
     },
-    unauthorized: () => getState().clearToken(),
+    unauthorized: line.onRefusal,
     userOnline: userId => getState().setUserOnline(userId, 1),
     userOffline: userId => getState().setUserOnline(userId, 0),
     joinGroupSocket({group: {groupId}, user}) {

@@ -6,9 +6,12 @@ export const SOCKET_ACK_TIMEOUT = 10_000
 /** A slow line carries at least so many bytes in a millisecond. */
 const SLOWEST_LINE = 16
 
-/** A photo on a slow line is still on its way when a text would have failed. */
-export const getTimeLimit = ({content}: Pick<OutgoingChatMessage, 'content'>) =>
-  SOCKET_ACK_TIMEOUT + (typeof content === 'string' ? 0 : content.length / SLOWEST_LINE)
+/** For the last of these messages, which go one after the other: a photo on a slow line takes its time. */
+export const getTimeLimit = (messages: Pick<OutgoingChatMessage, 'content'>[]) =>
+  messages.reduce(
+    (limit, {content}) => limit + (typeof content === 'string' ? 0 : content.length / SLOWEST_LINE),
+    SOCKET_ACK_TIMEOUT,
+  )
 
 export type SendCallback = (error: Error | null, ok: boolean | null) => void
 

@@ -1,6 +1,7 @@
 import {act, fireEvent, getConfig, render, screen} from '@testing-library/react'
+import {createNewsListener} from '../connection/newsListener'
 import {useDraft} from '../hooks/useDraft'
-import {useChatStoreApi} from '../store/ChatStoreContext'
+import {useChatStore, useChatStoreApi} from '../store/ChatStoreContext'
 import {ChatStoreProvider} from '../store/ChatStoreProvider'
 import type {ChatStore} from '../store/chatStore'
 import {forgetChat} from './forgetChat'
@@ -12,6 +13,10 @@ let store: ChatStore
 
 function Room() {
   store = useChatStoreApi()
+  return useChatStore(state => state.activeRoomKey) ? <Input /> : null
+}
+
+function Input() {
   const {inputText, onInputTextChanged} = useDraft('user:5')
   return <input value={inputText} onChange={event => onInputTextChanged(event.target.value)} />
 }
@@ -64,6 +69,7 @@ test('the next opening begins with the newest messages and the unsent ones, and 
 test('forgetting the patient ends the open chat first, for its room still keeps what was typed', async () => {
   openChat()
   act(() => store.getState().setBulkChatData(chatData))
+  act(() => store.getState().setActiveRoom({contactId: 5}))
   fireEvent.change(screen.getByRole('textbox'), {target: {value: 'It still hurts'}})
   // As in the app: React draws by itself, without the tests' help.
   await getConfig().asyncWrapper(forgetChat)
@@ -72,4 +78,20 @@ test('forgetting the patient ends the open chat first, for its room still keeps 
 
   openChat()
   expect(store.getState().contactGather).toEqual({})
+})
+
+test('what was typed under another account doesn’t come back when its open room closes', async () => {
+  openChat()
+  const line = {sendMessage: () => {}, askChatData: () => {}, onChatData: () => {}}
+  const {listen} = createNewsListener(store, line as never)
+  const tell = (user: object) => listen('chatData', {data: {user, contactData: chatData.contacts}})
+  act(() => tell(chatData.user))
+  act(() => store.getState().setActiveRoom({contactId: 5}))
+  fireEvent.change(screen.getByRole('textbox'), {target: {value: 'It still hurts'}})
+
+  await getConfig().asyncWrapper(async () => {
+    tell({userId: 2, username: 'Boris', avatar: ''})
+    await new Promise(resolve => setTimeout(resolve))
+  })
+  expect(JSON.stringify({...localStorage})).not.toMatch('hurts')
 })

@@ -1,6 +1,6 @@
 import {deleteFolder} from '@/platform/files'
+import {openedFolder, unsentFolder} from './folders'
 import {emptyChatStorages} from './storages'
-import {unsentFolder} from './unsentFiles'
 
 // The app loads this file at its start: it must never bring along the chat itself.
 
@@ -29,5 +29,5 @@ export async function forgetChat() {
 
 export function removeKeptChats() {
   emptyChatStorages()
-  return deleteFolder(unsentFolder)
+  return Promise.all([deleteFolder(unsentFolder), deleteFolder(openedFolder)])
 }

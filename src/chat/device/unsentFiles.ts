@@ -1,6 +1,5 @@
-import {createFolder, deleteFile, keptFolder, writeFile} from '@/platform/files'
-
-export const unsentFolder = `${keptFolder}chat/`
+import {createFolder, deleteFile, writeFile} from '@/platform/files'
+import {unsentFolder} from './folders'
 
 const addressOf = (_internalId: string) => unsentFolder + _internalId
 

@@ -13,6 +13,8 @@ const KEY = 'failed_messages'
 export interface FailedMessageRecord extends RoomIds {
   message: RawMessage & {_internalId: string}
   timestamp: number
+  /** Its last try may still succeed, whatever became of the chat since. */
+  onItsWayUntil?: number
 }
 
 /** Oldest first. */
@@ -31,11 +33,18 @@ export function addFailedMessage(message: FailedMessageRecord['message'], ids: R
 }
 
 /** False when the message has been given up or sent meanwhile. */
-export function updateFailedMessage(_internalId: string, changes: RawMessage) {
+export const updateFailedMessage = (_internalId: string, changes: RawMessage) =>
+  changeRecord(_internalId, ({message}) => Object.assign(message, changes))
+
+/** Without a time the last try has failed. */
+export const noteTry = (_internalId: string, onItsWayUntil?: number) =>
+  changeRecord(_internalId, record => Object.assign(record, {onItsWayUntil}))
+
+function changeRecord(_internalId: string, changeIt: (record: FailedMessageRecord) => void) {
   const records = getFailedMessages()
   const record = records.find(({message}) => message._internalId === _internalId)
   if (!record) return false
-  Object.assign(record.message, changes)
+  changeIt(record)
   save(records)
   return true
 }

@@ -1,4 +1,5 @@
 /** @jest-environment node */
+
 import type {ChatRule} from '../../../server/deskState'
 import {
   DOCTOR,
@@ -8,8 +9,10 @@ import {
   until,
   wait,
 } from '../../../tests/unit/chatWithClinic'
-import {device} from '../../../tests/unit/memoryDevice'
+import {device, files} from '../../../tests/unit/memoryDevice'
+import {forgetChat} from '../device/forgetChat'
 import {getFailedMessages} from '../device/unsentMessages'
+import type {ChatMessage} from '../store/records'
 
 jest.mock(
   '@/platform/keyValue',
@@ -121,4 +124,41 @@ test.each([
   expect(text).toBe(file === DOCUMENT ? DOCUMENT.name : '')
   const shown = await fetch((image ?? document) as string)
   expect([...new Uint8Array(await shown.arrayBuffer())]).toEqual([1, 2, 3])
+})
+
+test('a document that couldn’t be read at first arrives with its name and size', async () => {
+  const {outbox, getOwn, whenSettled} = await openChat()
+  await outbox.sendFile(DOCUMENT, DOCTOR)
+  expect(await whenSettled()).toBe('not sent')
+  device.files.set(DOCUMENT.uri, new Uint8Array([1, 2, 3]))
+  await outbox.retry(getOwn()[0] as ChatMessage, DOCTOR)
+  expect(await whenSettled()).toBe('delivered')
+  expect((await desk.getReceived())[0]?.content).toMatch(/\$3\$Blood%20test\.pdf$/)
+})
+
+test('a document that was being read when the patient signed out leaves no copy', async () => {
+  const {outbox, close} = await openChat()
+  device.files.set(DOCUMENT.uri, new Uint8Array([1, 2, 3]))
+  jest.spyOn(files, 'readFile').mockImplementationOnce(async () => {
+    close()
+    await forgetChat()
+    return new Uint8Array([1, 2, 3])
+  })
+  await outbox.sendFile(DOCUMENT, DOCTOR)
+  expect([...device.files.keys()]).toEqual([DOCUMENT.uri])
+})
+
+test('a message that is still on its way when the chat opens again isn’t sent a second time', async () => {
+  const first = await openChat()
+  await desk.rule({delay: 400})
+  first.outbox.sendText('Hello', DOCTOR)
+  await wait(50)
+  first.close()
+
+  const {outbox, getOwn, whenSettled} = await openChat()
+  expect(await whenSettled()).toBe('not sent')
+  await outbox.retry(getOwn()[0] as ChatMessage, DOCTOR)
+  expect(await whenSettled()).toBe('delivered')
+  await wait(100)
+  expect(await desk.getReceived()).toHaveLength(1)
 })

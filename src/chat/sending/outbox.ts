@@ -2,11 +2,12 @@ import {deleteFile, readFile} from '@/platform/files'
 import {newId} from '@/platform/ids'
 import type {ChatConnection} from '../connection/chatConnection'
 import type {ChatReads} from '../connection/chatReads'
-import {isSocketSendError} from '../connection/socketAnswers'
+import {getTimeLimit, isSocketSendError} from '../connection/socketAnswers'
 import {dropUnsentFile, keepUnsentFile} from '../device/unsentFiles'
 import {
   addFailedMessage,
   getFailedMessages,
+  noteTry,
   removeFailedMessage,
   updateFailedMessage,
 } from '../device/unsentMessages'
@@ -15,14 +16,26 @@ import type {ChatStore} from '../store/chatStore'
 import {isUnsent} from '../store/messages'
 import type {ChatMessage, OwnMessageKey} from '../store/records'
 import {chatTranslate} from '../texts/translate'
-import {FILE_MESSAGES, type OutgoingChatMessage, type RoomIds} from '../wire'
+import {FILE_MESSAGES, type MessageType, type OutgoingChatMessage, type RoomIds} from '../wire'
 import {describeFile, type PickedChatFile, prepareFileForUpload} from './pickedFile'
 
 /** How long the server's own copy may come after its answer. */
 const ECHO_DELAY = 3000
+/** A line that was closed still carries what was given to it, but not for longer. */
+const LAST_WORDS = 60_000
 const DAY = 86_400_000
 
 type Way = Pick<ChatConnection, 'getIsOnline' | 'sendMessage' | 'sendMessageWithAck' | 'refresh'>
+
+type FileMessage = Omit<OutgoingChatMessage, 'content'> & {localFileUri: string}
+
+const isFileMessage = (
+  message: OutgoingChatMessage,
+): message is OutgoingChatMessage & FileMessage => FILE_MESSAGES.includes(message.messageType)
+
+/** Until the server has it, the bubble shows the picture or the film of this device. */
+const showFile = (messageType: MessageType, address: string) =>
+  messageType === 'file' ? {} : {[messageType]: address}
 
 /**
  * Own messages on their way. None is lost: what is to be sent lies on the device first, and leaves it
@@ -52,8 +65,10 @@ export function createOutbox(store: ChatStore, way: Way, reads: Pick<ChatReads, 
   function deliver(message: OutgoingChatMessage) {
     const {_id, _internalId, groupId, contactId} = message
     const key = {_internalId, groupId, contactId}
+    noteTry(_internalId, Date.now() + getTimeLimit([message]))
     way.sendMessageWithAck(groupId ? 'groupMessage' : 'privateMessage', message, (error, ok) => {
       if (isSocketSendError(error, ok)) {
+        noteTry(_internalId)
         getState().setMessageSendError({...key, isSendError: true})
         return
       }
@@ -66,11 +81,37 @@ export function createOutbox(store: ChatStore, way: Way, reads: Pick<ChatReads, 
     })
   }
 
-  async function readBytes(address: string, key: OwnMessageKey) {
+  /** Returns where the file lies from now on, for what was picked may be gone at the next try. */
+  async function deliverFile(message: FileMessage) {
+    const {_internalId, groupId, contactId, messageType, localFileUri: source} = message
+    const key = {_internalId, groupId, contactId}
+    const {uri, width, height} = await prepareFileForUpload({...message, uri: source}, messageType)
     getState().setUploadProgress({...key, progress: 0.3})
-    const bytes = await readFile(address)
-    getState().setUploadProgress({...key, progress: 0.7, fileSizeBytes: bytes.length})
-    return bytes
+    const content = await readFile(uri)
+    const size = content.length
+    getState().setUploadProgress({...key, progress: 0.7, fileSizeBytes: size})
+
+    const localFileUri = await keepUnsentFile(_internalId, content).catch(() => source)
+    const whole = {
+      ...message,
+      ...showFile(messageType, localFileUri),
+      ...(messageType === 'image' ? {width, height} : {size}),
+      localFileUri,
+    }
+    // Given up meanwhile, or forgotten with the patient.
+    if (!updateFailedMessage(_internalId, whole)) await dropUnsentFile(_internalId)
+    if (find(key)) deliver({...whole, content})
+    return localFileUri
+  }
+
+  const findRecord = (_internalId: string) =>
+    getFailedMessages().find(({message}) => message._internalId === _internalId)
+
+  /** What was sent right before the chat was closed may arrive after it is open again. */
+  async function letArrive(_internalId: string) {
+    const {onItsWayUntil = 0} = findRecord(_internalId) ?? {}
+    const left = Math.min(onItsWayUntil - Date.now(), LAST_WORDS)
+    if (left > 0) await new Promise(resolve => setTimeout(resolve, left))
   }
 
   /** It may lie further back than the messages that are loaded. Clocks of phones are wrong at times. */
@@ -100,13 +141,14 @@ export function createOutbox(store: ChatStore, way: Way, reads: Pick<ChatReads, 
 
     async sendFile(file: PickedChatFile, ids: RoomIds) {
       const {name, messageType} = describeFile(file)
-      const shown = (address: string) =>
-        messageType === 'file' ? {text: name} : {text: '', [messageType]: address}
+      const {uri, width, height} = file
       const message = {
         ...createMessage(ids),
-        ...shown(file.uri),
+        text: messageType === 'file' ? name : '',
+        ...showFile(messageType, uri),
+        ...(messageType === 'image' ? {width, height} : {fileName: name}),
         messageType,
-        localFileUri: file.uri,
+        localFileUri: uri,
       }
       const {_internalId} = message
       const key = {_internalId, ...ids}
@@ -114,20 +156,8 @@ export function createOutbox(store: ChatStore, way: Way, reads: Pick<ChatReads, 
       getState().sendMessage(message)
       getState().setUploadProgress({...key, progress: 0.1})
       try {
-        const {uri, width, height} = await prepareFileForUpload(file, messageType)
-        const content = await readBytes(uri, key)
-        const details =
-          messageType === 'image' ? {width, height} : {fileName: name, size: content.length}
-        const localFileUri = await keepUnsentFile(_internalId, content).catch(() => file.uri)
-        const isKept = updateFailedMessage(_internalId, {
-          ...details,
-          ...shown(localFileUri),
-          localFileUri,
-        })
-        // Given up meanwhile, or the chat is closed: then its record waits for the next time.
-        if (find(key)) deliver({...message, ...details, localFileUri, content})
-        else if (!isKept) await dropUnsentFile(_internalId)
-        if (file.isLocalCopy) await deleteFile(file.uri)
+        const localFileUri = await deliverFile(message)
+        if (file.isLocalCopy && localFileUri !== uri) await deleteFile(uri)
       } catch {
         getState().setMessageSendError({...key, isSendError: true})
       }
@@ -138,6 +168,7 @@ export function createOutbox(store: ChatStore, way: Way, reads: Pick<ChatReads, 
       if (!find(key)?.isSendError) return
       getState().setMessageSendError({...key, isSendError: false})
       try {
+        await letArrive(_internalId)
         if (!(await way.refresh())) throw new Error('No answer')
         const waiting = find(key)
         if (!waiting || !isUnsent(waiting)) return
@@ -145,16 +176,13 @@ export function createOutbox(store: ChatStore, way: Way, reads: Pick<ChatReads, 
           getState().confirmSentMessage(key)
           return
         }
+        // Given up meanwhile.
+        if (!find(key)) return
         // A device that was full has kept none.
-        const kept = getFailedMessages().find(({message}) => message._internalId === _internalId)
-        const message = (kept?.message ?? waiting) as OutgoingChatMessage
-        const {localFileUri = '', content} = message
-        const isFile = FILE_MESSAGES.includes(message.messageType)
-        deliver({
-          ...message,
-          ...ids,
-          content: isFile ? await readBytes(localFileUri, key) : content,
-        })
+        const kept = findRecord(_internalId)?.message ?? waiting
+        const message = {...kept, ...ids} as OutgoingChatMessage
+        if (isFileMessage(message)) await deliverFile(message)
+        else deliver(message)
       } catch {
         getState().setMessageSendError({...key, isSendError: true})
       }

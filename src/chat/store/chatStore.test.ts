@@ -56,6 +56,11 @@ const own: RawMessage = {
 test.each([
   ['continues what is loaded', minutes(20, 40), {count: 40, noMoreData: true}],
   ['may leave a gap', minutes(60, 62), {count: 3, noMoreData: undefined}],
+  [
+    'begins in the middle of a minute’s messages',
+    [{...message(40), cdate: at(30)}, message(30)],
+    {count: 31, noMoreData: true},
+  ],
   ['is empty', [], {count: 0, noMoreData: undefined}],
 ])('a fresh list that %s', (_, fresh, kept) => {
   const {getState, getRoom} = openStore(minutes(10, 30))
@@ -134,6 +139,8 @@ test.each<[string, Partial<WireMessage>, object]>([
   ],
   ['plain notice', {messageType: 'notify', content: 'Hello'}, {text: 'Hello'}],
   ['notice of "null"', {messageType: 'notify', content: 'null'}, {text: 'null'}],
+  ['message without content', {messageType: 'file', content: null as never}, {text: ''}],
+  ['message of an unknown time', {cdate: 'soon'}, {createdAt: new Date(0)}],
   ['notice of a number', {messageType: 'notify', content: '12'}, {text: '12'}],
   [
     'document',

@@ -12,7 +12,7 @@ export function formatMessage(raw: RawMessage, baseAddress: string): ChatMessage
     ...raw,
     _id: raw._id ?? '',
     userId: raw.userId || raw.user?.userId || 0,
-    createdAt: new Date((pending ? raw.createdAt : raw.cdate) ?? raw.createdAt ?? raw.cdate ?? 0),
+    createdAt: readDate((pending ? raw.createdAt : raw.cdate) ?? raw.createdAt ?? raw.cdate),
     pending,
     sent: !pending && SENT_OR_READ.includes(status),
     received: !pending && status === MessageStatus.read,
@@ -24,12 +24,19 @@ export function formatMessage(raw: RawMessage, baseAddress: string): ChatMessage
   return {...message, ...formatContent(message, baseAddress)}
 }
 
+/** A message without a readable time counts as the oldest, or it would disturb the order of all. */
+const readDate = (moment?: Date | string) => new Date(new Date(moment ?? 0).getTime() || 0)
+
 /** A file that is on its way shows what lies on this device. */
 function formatContent(message: ChatMessage, baseAddress: string): Partial<ChatMessage> {
-  const {content = '', pending} = message
+  const {pending} = message
+  const content = String(message.content ?? '')
   switch (message.messageType) {
     case 'notify':
-      return {system: true, text: readJson<{message?: string}>(content)?.message ?? content}
+      return {
+        system: true,
+        text: String(readJson<{message?: unknown}>(content)?.message ?? content),
+      }
     case 'image':
       return pending ? {} : {image: `${baseAddress}/static/image/${content}`, text: ''}
     case 'video':
@@ -135,7 +142,7 @@ export function mergeNewest(stored: ChatMessage[], fresh: ChatMessage[]) {
   const remaining = stored.filter(
     message =>
       !isListed(message) &&
-      (isUnsent(message) || message.createdAt > first || (isJoined && message.createdAt < last)),
+      (isUnsent(message) || message.createdAt >= first || (isJoined && message.createdAt <= last)),
   )
   return {messages: sortMessages([...newest, ...remaining]), isJoined}
 }

@@ -1,4 +1,4 @@
-import type {ChatDataPayload, RoomIds, WireContact, WireGroup} from '../wire'
+import type {ChatDataPayload, RoomIds, WireContact, WireGroup, WireUser} from '../wire'
 import {closeRoom} from './activeRoom'
 import {placeOf} from './change'
 import {formatMessages, mergeNewest} from './messages'
@@ -25,8 +25,8 @@ export function setBulkChatData(
     user: ChatDataPayload['user']
     groups?: WireGroup[]
     contacts?: WireContact[]
-    operators?: ChatDataPayload['operatorData']
-    users?: ChatDataPayload['userData']
+    operators?: WireUser[]
+    users?: WireUser[]
   },
 ): ChatState {
   const {user, groups = [], contacts = [], operators = [], users = []} = data

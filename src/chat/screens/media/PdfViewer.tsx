@@ -1,8 +1,9 @@
 import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {cacheFolder, deleteFile, downloadTo} from '@/platform/files'
+import {createFolder, deleteFile, downloadTo} from '@/platform/files'
 import {newId} from '@/platform/ids'
 import {PdfView} from '@/platform/pdfView'
+import {openedFolder} from '../../device/folders'
 import {useChatStoreApi} from '../../store/ChatStoreContext'
 import {useChatTranslation} from '../../texts/ChatLanguageProvider'
 import {chatRem} from '../../theme/chatStyles'
@@ -38,12 +39,13 @@ function useDocument(address: string) {
   const [hasFailed, setHasFailed] = useState(false)
 
   useEffect(() => {
-    const target = `${cacheFolder}${newId()}.pdf`
+    const target = `${openedFolder}${newId()}.pdf`
     const abort = new AbortController()
     const load = async () => {
       const {baseURLApi, token} = store.getState()
       // The token opens the patient's chats: nobody else's server may see it.
       const isOwn = !!baseURLApi && address.startsWith(`${baseURLApi}/`)
+      createFolder(openedFolder)
       const headers = isOwn ? {Authorization: `Bearer ${token}`} : undefined
       await downloadTo(encodeURI(address), target, {headers, signal: abort.signal})
       if (!abort.signal.aborted) setFile(target)
