@@ -10,6 +10,8 @@ const TILES = process.env.EXPO_PUBLIC_MAP_TILES
 const PIN =
   '<svg width="30" height="40" viewBox="0 0 30 40"><path fill="currentColor" stroke="#fff" stroke-width="1.5" d="M15 1a14 14 0 0 1 14 14c0 10-14 24-14 24S1 25 1 15A14 14 0 0 1 15 1Z"/><circle cx="15" cy="15" r="5" fill="#fff"/></svg>'
 
+const ZOOM_DURATION = 300
+
 const makePin = (color: string) =>
   leaflet.divIcon({
     className: '',
@@ -76,7 +78,8 @@ export default function LeafletMap({
     resizing.observe(place.current)
     return () => {
       resizing.disconnect()
-      created.remove()
+      // Its own timers end a zoom that is under way, and fail once the map has gone.
+      setTimeout(() => created.remove(), ZOOM_DURATION)
     }
   }, [])
 
