@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react'
 import type {StyleProp, ViewStyle} from 'react-native'
 
 export interface PdfViewProps {
@@ -5,6 +6,8 @@ export interface PdfViewProps {
   address: string
   /** It can't be shown: damaged, or no such document at all. */
   onError: () => void
+  /** Stands there until the document is open. */
+  loading?: ReactNode
   pageGap?: number
   style?: StyleProp<ViewStyle>
 }

@@ -15,7 +15,7 @@ interface OpenDocument {
 }
 
 /** The pages of a document one below the other. Its code loads with the first one. */
-export function PdfView({address, onError, pageGap = 0, style}: PdfViewProps) {
+export function PdfView({address, onError, loading, pageGap = 0, style}: PdfViewProps) {
   const [width, setWidth] = useState(0)
   const opened = useDocument(address, onError)
   const pages = Array.from({length: opened?.document.numPages ?? 0}, (_, index) => index + 1)
@@ -31,8 +31,10 @@ export function PdfView({address, onError, pageGap = 0, style}: PdfViewProps) {
       style={style}
       onLayout={({nativeEvent}: LayoutChangeEvent) => setWidth(nativeEvent.layout.width)}
     >
-      {opened && width > 0 && (
+      {opened && width > 0 ? (
         <FlashList data={pages} renderItem={renderPage} keyExtractor={String} extraData={width} />
+      ) : (
+        loading
       )}
     </View>
   )
@@ -110,7 +112,7 @@ function Page({document, firstPage, number, width, gap}: PageProps) {
         ref={canvas}
         role="img"
         aria-label={`${number} / ${document.numPages}`}
-        style={{width, height: width / proportion}}
+        style={{width, height: width / proportion, backgroundColor: 'white'}}
       />
     </View>
   )

@@ -52,6 +52,17 @@ test('a document opens again without a connection, and leaves with the patient',
   expect(await keptFiles(page)).toEqual([])
 })
 
+test('an answer that is no picture can be asked for again', async ({page, request}) => {
+  await openAsPatient(page, LOGINS.anna.login)
+  await openCard(page)
+  await page.getByRole('button', {name: /Рентгенография/}).click()
+  await request.post('/desk/rules', {data: {path: '/mmk/file', status: 200, times: 1}})
+  await page.getByRole('button', {name: 'Снимок IMAGE'}).click()
+  await expect(page.getByText('Ошибка загрузки файла')).toBeVisible()
+  await page.getByRole('button', {name: 'Повторить'}).click()
+  await expect(page.locator('img[src^="blob:"]')).toBeVisible()
+})
+
 test('neither a failure nor a search without hits passes for an empty card', async ({
   page,
   request,

@@ -46,8 +46,9 @@ function Attachment({fileUrl, fileName, fileExtension}: AttachmentViewParams) {
     if (error) return <DataLoadingError text={error} onRetry={retry} />
     if (!cachedFileUri) return null
     const kind = getDocType(fileExtension)
-    if (kind === 'pdf') return <Pdf address={cachedFileUri} onRetry={retry} />
-    if (kind === 'image') return <Picture address={cachedFileUri} />
+    if (kind === 'pdf' || kind === 'image') {
+      return <FileView kind={kind} address={cachedFileUri} onRetry={retry} />
+    }
     return <OtherFile name={fileName} extension={fileExtension} onShare={handleShare} />
   }
   return <View style={[styles.screen, {paddingBottom: bottom}]}>{content()}</View>
@@ -77,17 +78,28 @@ function FileButtons({onSave, onShare}: FileButtonsProps) {
   )
 }
 
-function Pdf({address, onRetry}: {address: string; onRetry: () => Promise<void>}) {
+interface FileViewProps {
+  kind: 'pdf' | 'image'
+  address: string
+  onRetry: () => void
+}
+
+/** What the app can show by itself, unless it is damaged. */
+function FileView({kind, address, onRetry}: FileViewProps) {
   const {t} = useTranslation()
   const styles = useStyles()
   const [hasFailed, setHasFailed] = useState(false)
+  const fail = () => setHasFailed(true)
 
   if (!hasFailed) {
-    return (
+    return kind === 'image' ? (
+      <Picture address={address} onError={fail} />
+    ) : (
       <PdfView
         address={address}
+        loading={<Loader fill />}
         pageGap={16}
-        onError={() => setHasFailed(true)}
+        onError={fail}
         style={[styles.fill, styles.pages]}
       />
     )
@@ -97,24 +109,23 @@ function Pdf({address, onRetry}: {address: string; onRetry: () => Promise<void>}
       <AppText align="center" role="alert">
         {t('errors.downloadFileError')}
       </AppText>
-      <GradientButton
-        onPress={async () => {
-          await onRetry()
-          setHasFailed(false)
-        }}
-      >
-        {t('errors.retry')}
-      </GradientButton>
+      <GradientButton onPress={onRetry}>{t('errors.retry')}</GradientButton>
     </View>
   )
 }
 
-function Picture({address}: {address: string}) {
+function Picture({address, onError}: {address: string; onError: () => void}) {
   const styles = useStyles()
   const source = useFileSource(address)
   return (
     // In the pictures' cache it would outlive the copy, and pass for another clinic's file of its name.
-    <Image source={source} cachePolicy="none" contentFit="contain" style={styles.fill} />
+    <Image
+      source={source}
+      cachePolicy="none"
+      contentFit="contain"
+      onError={onError}
+      style={styles.fill}
+    />
   )
 }
 

@@ -41,6 +41,7 @@ export function useAttachmentFile({
   /** Loads the file again. A copy that can't be shown may be damaged, but offline there is no other. */
   const retry = async () => {
     if (cachedFileUri && getIsNetworkAvailable()) await deleteFile(cachedFileUri)
+    setAttachment({})
     setAttempt(attempt + 1)
   }
 
