@@ -6,6 +6,7 @@ import {useOwnerRead} from './ownerRead'
 import {queryClient, STALE_TIME} from './queryClient'
 import {qk} from './queryKeys'
 import type {Direction, MmkDirectionsQuery} from './schema'
+import {useFromCache} from './useFromCache'
 
 const options = {
   staleTime: STALE_TIME.DYNAMIC_DATA,
@@ -42,7 +43,7 @@ function findListedDirection(id: number, mmkId?: string) {
     const {params} = key.at(-1) as {params?: {query?: MmkDirectionsQuery}}
     const direction =
       params?.query?.mmkId === mmkId && directions?.find?.(direction => direction.id === id)
-    if (direction) return [direction]
+    if (direction) return direction
   }
 }
 
@@ -54,12 +55,9 @@ export function useDirection(id: number) {
     'get',
     '/mmk/directions',
     {params: {query: {specificRecordId: id, allAccess: true, mmkId}}},
-    {
-      ...options,
-      enabled: isOwnerKnown,
-      placeholderData: () => (isOwnerKnown ? findListedDirection(id, mmkId) : undefined),
-    },
+    {...options, enabled: isOwnerKnown},
   )
+  const listed = useFromCache(() => (isOwnerKnown ? findListedDirection(id, mmkId) : undefined))
   const {data, ...direction} = toOwnerRead(read)
-  return {direction: data?.[0], ...direction}
+  return {direction: data ? data[0] : listed, ...direction}
 }

@@ -18,6 +18,7 @@ import type {
   MmkRecordType,
   PrescriptionsByDateQuery,
 } from './schema'
+import {useFromCache} from './useFromCache'
 
 export const mmkHeaderList: PagedList<MmkHeadersQuery, MmkHeader[], StartIndexPage> = {
   ...byStartIndex,
@@ -31,12 +32,14 @@ export const mmkHeaderList: PagedList<MmkHeadersQuery, MmkHeader[], StartIndexPa
 export const useMmkHeadersInfinite = createInfiniteQueryHook(mmkHeaderList)
 
 /** The record as a list of the same owner has it, so that it opens at once, also offline. */
-function findListedRecord(recordId: number, mmkId?: string) {
+function findListedRecord({recordId, clinicId}: RecordQuery, mmkId?: string) {
   const lists = queryClient.getQueriesData<InfiniteData<MmkHeader[]>>({queryKey: qk.mmkHeaders})
   for (const [key, list] of lists) {
     const isOfOwner = (key.at(-1) as MmkHeadersQuery).mmkId === mmkId
-    const record = isOfOwner && list?.pages?.flat().find(({id}) => id === recordId)
-    if (record) return [record]
+    const record =
+      isOfOwner &&
+      list?.pages?.flat().find(record => record.id === recordId && record.clinicId === clinicId)
+    if (record) return record
   }
 }
 
@@ -51,31 +54,34 @@ interface RecordQuery {
 export function useMmkRecord({recordId, clinicId, doctorId}: RecordQuery) {
   const {owner, isOwnerKnown, toOwnerRead} = useOwnerRead()
   const {mmkId} = owner
-  const options = {staleTime: STALE_TIME.DYNAMIC_DATA, enabled: isOwnerKnown}
+  const options = {
+    staleTime: STALE_TIME.DYNAMIC_DATA,
+    enabled: isOwnerKnown,
+    // Another record never stands in for this one.
+    placeholderData: undefined,
+  }
 
   const specificRecord = {specificRecordId: recordId, mmkId, clinicId, startIndex: 0, count: 10}
   const headers = $api.useQuery(
     'get',
     '/mmk/headers',
     {params: {query: specificRecord}},
-    {
-      ...options,
-      select: asList<MmkHeader>,
-      placeholderData: () => (isOwnerKnown ? findListedRecord(recordId, mmkId) : undefined),
-    },
+    {...options, select: asList<MmkHeader>},
+  )
+  const listed = useFromCache(() =>
+    isOwnerKnown ? findListedRecord({recordId, clinicId}, mmkId) : undefined,
   )
   const content = $api.useQuery(
     'get',
     '/mmk/recordData',
     {params: {query: {id: recordId, clinicId, mmkId, letterFilter: 1, doctorId}}},
-    // Another record's files never stand in for these.
-    {...options, placeholderData: undefined},
+    options,
   )
   const header = toOwnerRead(headers)
   const data = toOwnerRead(content)
 
   return {
-    record: header.data?.[0],
+    record: header.data ? header.data[0] : listed,
     recordData: data.data,
     isLoading: header.isLoading || data.isLoading,
     error: data.error ?? header.error,
