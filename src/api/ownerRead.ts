@@ -12,8 +12,16 @@ export function useOwnerRead() {
   return {
     owner: {mmkId: owner?.number || undefined, clinicId: owner?.clinicIds[0]},
     isOwnerKnown: !!owner,
-    toOwnerRead: <Data>({data, isFetching, error, refetch}: UseQueryResult<Data, unknown>) => ({
+    toOwnerRead: <Data>({
       data,
+      dataUpdatedAt,
+      isFetching,
+      error,
+      refetch,
+    }: UseQueryResult<Data, unknown>) => ({
+      data,
+      /** 0 before the first answer */
+      readAt: dataUpdatedAt,
       isLoading: data === undefined && (isWaiting || isFetching),
       isFetching,
       error: error ?? (owner ? undefined : chosen.error),

@@ -1,11 +1,8 @@
 import {expect, test} from '@playwright/test'
-import {iconGlyphs} from '@/theme/iconGlyphs'
 import {LOGINS} from '../../server/logins'
 import {openAsPatient} from './patient'
 
 test.beforeEach(({request}) => request.post('/desk/reset'))
-
-const TAKEN = String.fromCodePoint(iconGlyphs['check-circle'])
 
 test('marks go in the order of choosing, and one whose answer was lost shows as taken', async ({
   page,
@@ -15,6 +12,7 @@ test('marks go in the order of choosing, and one whose answer was lost shows as 
   await page.getByRole('tab', {name: 'Профиль'}).click()
   await page.getByRole('button', {name: 'Назначения'}).click()
   const dueNow = page.getByRole('button', {name: /Ибупрофен|Лоратадин/})
+  const taken = dueNow.getByRole('img', {name: 'Принято'})
   await dueNow.first().click()
 
   const take = page.getByRole('button', {name: 'Принять', exact: true})
@@ -27,13 +25,19 @@ test('marks go in the order of choosing, and one whose answer was lost shows as 
   await confirm.click()
   await page.getByRole('button', {name: 'OK'}).click()
   await page.goBack()
-  await expect(dueNow.getByText(TAKEN)).toHaveCount(1)
-  await expect(dueNow.filter({hasText: 'Лоратадин'}).getByText(TAKEN)).toBeVisible()
+  await expect(taken).toHaveCount(1)
+  await expect(
+    dueNow.filter({hasText: 'Лоратадин', has: page.getByRole('img', {name: 'Принято'})}),
+  ).toBeVisible()
 
   await dueNow.first().click()
   for (const index of [0, 1, 2]) await take.nth(index).click()
+  let sentMarks = 0
+  page.on('requestfinished', sent => {
+    if (sent.url().endsWith('/mmk/prescribedDrugState')) sentMarks++
+  })
   await confirm.dblclick()
-  await expect(confirm).toBeEnabled()
+  await expect.poll(() => sentMarks).toBe(3)
   await page.goBack()
-  await expect(dueNow.getByText(TAKEN)).toHaveCount(3)
+  await expect(taken).toHaveCount(3)
 })

@@ -76,6 +76,11 @@ export const medcard: typeof ru = {
     },
     appointed: 'Appointed by',
     days: 'days',
+    marks: {
+      Done: 'Taken',
+      Postponed: 'Postponed',
+      Skipped: 'Skipped',
+    },
     emptyJournal: {
       title: 'No prescriptions',
       description: 'Medicines prescribed by your doctor or added by you will appear here',

@@ -76,6 +76,11 @@ export const medcard: typeof ru = {
     },
     appointed: 'Prescrit par',
     days: 'jours',
+    marks: {
+      Done: 'Pris',
+      Postponed: 'Reporté',
+      Skipped: 'Ignoré',
+    },
     emptyJournal: {
       title: 'Aucune prescription',
       description:

@@ -73,6 +73,11 @@ export const medcard = {
     },
     appointed: 'Назначил',
     days: 'дней',
+    marks: {
+      Done: 'Принято',
+      Postponed: 'Отложено',
+      Skipped: 'Пропущено',
+    },
     emptyJournal: {
       title: 'Назначений нет',
       description: 'Здесь появятся лекарства, которые назначил врач или добавили Вы',

@@ -12,12 +12,18 @@ import {useNavigation, useRoute} from '@/scenes'
 import {AppText, borderRadius, createStylesHook, rem, TavIcon, theme, useTheme} from '@/theme'
 import {toDay} from '@/utils/days'
 import {parseDate} from '@/utils/parseDate'
-import {STATE_COLORS, STATE_ICONS} from '../stateIcons'
+import {MarkIcon} from '../MarkIcon'
+import {MARK_ICONS, MARKS} from '../marks'
 import {getTimesDay, groupByDay, type IntakeDay} from './groupByDay'
 
 /** How one medicine is taken, and when. */
 export function AssignmentDetailsScreen() {
   const {patientDirectionId} = useRoute<'AssignmentDetails'>().params
+  // Another medicine may be opened in its place, and begins at its top.
+  return <AssignmentDetails key={patientDirectionId} patientDirectionId={patientDirectionId} />
+}
+
+function AssignmentDetails({patientDirectionId}: {patientDirectionId: number}) {
   const {data, isLoading, isFetching, error, refetch} = usePrescribedDrugs({patientDirectionId})
   const prescription = data?.[0]
 
@@ -114,18 +120,13 @@ function ScheduleItem({item: {day, intakes}}: {item: IntakeDay}) {
   )
 }
 
-/** What can be done about an intake that is due, in the order of the form's buttons. */
-const CHOICES = [STATES.DONE, STATES.POSTPONED, STATES.SKIPPED]
-
 function ScheduleIntakeItem({drugIntake}: {drugIntake: DrugIntake}) {
   const {colors} = useTheme()
   const styles = useStyles()
   const navigation = useNavigation()
-  const {dateTime, dose, state = ''} = drugIntake
+  const {dateTime, dose, state} = drugIntake
   const isCurrent = state === STATES.CURRENT
   const isDue = isCurrent || state === STATES.ACTIVE
-  const mark = CHOICES.find(choice => choice === state)
-  const icon = mark && STATE_ICONS[mark]
 
   return (
     <TouchableOpacity
@@ -145,17 +146,20 @@ function ScheduleIntakeItem({drugIntake}: {drugIntake: DrugIntake}) {
         {dose}
       </AppText>
       {isCurrent &&
-        CHOICES.map(choice => (
+        MARKS.map(mark => (
           <TavIcon
-            key={choice}
-            name={STATE_ICONS[choice] ?? 'check-circle'}
-            style={[styles.icon, styles.light, styles.offered]}
+            key={mark}
+            name={MARK_ICONS[mark]}
+            size={ICON_SIZE}
+            style={[styles.light, styles.offered]}
           />
         ))}
-      {icon && <TavIcon name={icon} style={[styles.icon, {color: colors[STATE_COLORS[mark]]}]} />}
+      <MarkIcon state={state} size={ICON_SIZE} />
     </TouchableOpacity>
   )
 }
+
+const ICON_SIZE = rem(24)
 
 const useStyles = createStylesHook(colors => ({
   dayLine: {flexDirection: 'row', alignItems: 'center', gap: rem(8), marginBottom: rem(8)},
@@ -175,6 +179,5 @@ const useStyles = createStylesHook(colors => ({
   time: {color: colors.grey},
   dose: {flex: 1},
   light: {color: colors.white},
-  icon: {fontSize: rem(24)},
   offered: {opacity: 0.4},
 }))

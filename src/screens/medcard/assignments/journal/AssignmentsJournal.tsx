@@ -9,7 +9,7 @@ import {toDay} from '@/utils/days'
 import {Calendar} from '../calendar/Calendar'
 import {EmptyAssignmentsJournal} from '../EmptyAssignmentsJournal'
 import {AssignmentsJournalItem} from './AssignmentsJournalItem'
-import {type CreationType, filterPrescriptionsByCreationType} from './journalRules'
+import type {CreationType} from './journalRules'
 
 /** What is to be taken on a day. */
 export function AssignmentsJournal({creationType}: {creationType: CreationType}) {
@@ -17,7 +17,7 @@ export function AssignmentsJournal({creationType}: {creationType: CreationType})
   const styles = useStyles()
   const [day, setDay] = useState(() => toDay(dayjs()))
   const date = dayjs(day).format('YYYYMMDD000000')
-  const {data, isLoading, isFetching, error, refetch} = useMmkPrescriptionsByDate({date})
+  const {data, readAt, isLoading, isFetching, error, refetch} = useMmkPrescriptionsByDate({date})
 
   // The rows have reads of their own.
   const refresh = () =>
@@ -30,10 +30,10 @@ export function AssignmentsJournal({creationType}: {creationType: CreationType})
       <Calendar type="week" selectedDays={[day]} onPressDay={setDay} />
       <ContentList
         key={date}
-        items={filterPrescriptionsByCreationType(data, creationType)}
+        items={data}
         keyExtractor={slot => slot.date}
         renderItem={({item}) => (
-          <AssignmentsJournalItem dateTime={item.date} creationType={creationType} />
+          <AssignmentsJournalItem slot={item} dayReadAt={readAt} creationType={creationType} />
         )}
         gap={rem(8)}
         isLoading={isLoading}
@@ -43,7 +43,7 @@ export function AssignmentsJournal({creationType}: {creationType: CreationType})
         ListHeaderComponent={
           data?.length ? (
             <AppText type="h3" role="heading" style={styles.heading}>
-              {dayjs(day).locale(locale).format('D MMMM')}
+              {dayjs(day).locale(locale).format('DD MMMM')}
             </AppText>
           ) : null
         }

@@ -1,21 +1,30 @@
 import {View} from 'react-native'
 import {useActiveDrugNames, useMmkPrescriptionsByDate} from '@/api'
-import type {SlotIntake} from '@/api/schema'
+import type {IntakeSlot, SlotIntake} from '@/api/schema'
 import {TouchableOpacity} from '@/components'
 import {
   ASSIGNMENTS_DATE_TIME_STATES,
   ASSIGNMENTS_INTAKE_FOOD_LINKS as FOOD_LINKS,
 } from '@/config/constants'
 import {useNavigation} from '@/scenes'
-import {AppText, borderRadius, createStylesHook, type IconName, rem, TavIcon} from '@/theme'
+import {
+  AppText,
+  borderRadius,
+  createStylesHook,
+  type IconName,
+  rem,
+  TavIcon,
+  useTheme,
+} from '@/theme'
 import {parseDate} from '@/utils/parseDate'
-import {STATE_ICONS} from '../stateIcons'
+import {MarkIcon} from '../MarkIcon'
 import {
   type CreationType,
   filterPrescriptionsByCreationType,
   groupByFoodLink,
   selectAssignmentsJournalDateTimeState,
 } from './journalRules'
+import {useMinute} from './useMinute'
 
 const FOOD_ICONS: Record<string, IconName | undefined> = {
   [FOOD_LINKS.BEFORE]: 'food-link-before',
@@ -24,17 +33,29 @@ const FOOD_ICONS: Record<string, IconName | undefined> = {
 }
 
 interface AssignmentsJournalItemProps {
-  dateTime: string
+  /** as the answer for the whole day has it */
+  slot: IntakeSlot
+  /** when that answer came */
+  dayReadAt: number
   creationType: CreationType
 }
 
 /** One time of the day, with what is taken then. */
-export function AssignmentsJournalItem({dateTime, creationType}: AssignmentsJournalItemProps) {
+export function AssignmentsJournalItem({
+  slot,
+  dayReadAt,
+  creationType,
+}: AssignmentsJournalItemProps) {
   const styles = useStyles()
-  const {data} = useMmkPrescriptionsByDate({date: dateTime})
-  const groups = groupByFoodLink(filterPrescriptionsByCreationType(data, creationType))
+  const now = useMinute()
+  const dateTime = slot.date
+  const {data, readAt} = useMmkPrescriptionsByDate({date: dateTime})
+  // The newer answer counts, for one of the two reads may fail: what has been taken would look as if
+  // it were still to be taken, or the time as if there were nothing to take.
+  const slots = slot.intakes && dayReadAt >= readAt ? [slot] : data
+  const groups = groupByFoodLink(filterPrescriptionsByCreationType(slots, creationType))
   const time = parseDate(dateTime)
-  const state = time && selectAssignmentsJournalDateTimeState(time)
+  const state = time && selectAssignmentsJournalDateTimeState(time, now)
   const isNow = state === ASSIGNMENTS_DATE_TIME_STATES.CURRENT
 
   return (
@@ -74,6 +95,7 @@ interface FoodLinkItemProps {
 
 /** What is taken together. A press opens the form in which it is marked. */
 function FoodLinkItem({dateTime, foodLink, intakes, isFirst, inverted}: FoodLinkItemProps) {
+  const {colors} = useTheme()
   const styles = useStyles()
   const navigation = useNavigation()
   const {names, hasNone} = useActiveDrugNames()
@@ -94,15 +116,16 @@ function FoodLinkItem({dateTime, foodLink, intakes, isFirst, inverted}: FoodLink
           </AppText>
         </View>
       )}
-      {intakes.map(({id, drugName, state = ''}) => {
-        const stateIcon = STATE_ICONS[state]
-        return (
-          <View key={id} style={styles.line}>
-            <AppText style={[styles.drug, light]}>{drugName || names.get(id)}</AppText>
-            {stateIcon && <TavIcon name={stateIcon} style={[styles.stateIcon, light]} />}
-          </View>
-        )
-      })}
+      {intakes.map(({id, drugName, state}) => (
+        <View key={id} style={styles.line}>
+          <AppText style={[styles.drug, light]}>{drugName || names.get(id)}</AppText>
+          <MarkIcon
+            state={state}
+            size={rem(20)}
+            color={inverted ? colors.white : colors.basedBlue}
+          />
+        </View>
+      ))}
     </TouchableOpacity>
   )
 }
@@ -124,5 +147,4 @@ const useStyles = createStylesHook(colors => ({
   line: {flexDirection: 'row', alignItems: 'center', gap: rem(8)},
   drug: {flex: 1},
   foodIcon: {fontSize: rem(20), color: colors.black},
-  stateIcon: {fontSize: rem(20), color: colors.basedBlue},
 }))

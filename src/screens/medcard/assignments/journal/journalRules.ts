@@ -1,4 +1,4 @@
-import dayjs, {type Dayjs} from 'dayjs'
+import type {Dayjs} from 'dayjs'
 import type {IntakeSlot, SlotIntake} from '@/api/schema'
 import {
   ASSIGNMENTS_CREATION_TYPES,
@@ -24,8 +24,8 @@ export function filterPrescriptionsByCreationType(
 const NOW_MINUTES = 10
 
 /** Up to ten minutes before and after its time an intake is due now. */
-export function selectAssignmentsJournalDateTimeState(dateTime: Dayjs) {
-  const minutes = dateTime.diff(dayjs(), 'minute')
+export function selectAssignmentsJournalDateTimeState(dateTime: Dayjs, now: Dayjs) {
+  const minutes = dateTime.diff(now, 'minute')
   if (Math.abs(minutes) <= NOW_MINUTES) return STATES.CURRENT
   return minutes < 0 ? STATES.PAST : STATES.FUTURE
 }

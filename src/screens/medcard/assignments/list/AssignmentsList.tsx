@@ -9,7 +9,13 @@ import {useNavigation} from '@/scenes'
 import {AppText, createStylesHook, rem} from '@/theme'
 import {toFullName} from '@/utils/text'
 import {EmptyAssignmentsJournal} from '../EmptyAssignmentsJournal'
-import {getCourse, getGroup, getProgress, groupAssignments} from './groupAssignments'
+import {
+  getCourse,
+  getDoneDaysCount,
+  getGroup,
+  getProgress,
+  groupAssignments,
+} from './groupAssignments'
 
 /** The patient's courses: those of now, to come and past. */
 export function AssignmentsList() {
@@ -28,7 +34,8 @@ export function AssignmentsList() {
       error={data ? undefined : error}
       onRetry={refetch}
       refreshControl={<RefreshControl refreshing={!!data && isFetching} onRefresh={refetch} />}
-      ListEmptyComponent={<EmptyAssignmentsJournal />}
+      // Prescriptions without a single intake stand in no section, but they are there.
+      ListEmptyComponent={data?.length ? undefined : <EmptyAssignmentsJournal />}
       contentContainerStyle={{flexGrow: 1}}
     />
   )
@@ -39,7 +46,6 @@ function AssignmentsListItem({item}: {item: MmkPrescribedDrug}) {
   const styles = useStyles()
   const navigation = useNavigation()
   const {patientDirectionId, clinicId, drugFullName, drugReleaseForm, doctor} = item
-  const {allDaysCount = 0, leftDaysCount = 0} = item
   const group = getGroup(item)
   const isCurrent = group === GROUPS.CURRENT
 
@@ -62,7 +68,7 @@ function AssignmentsListItem({item}: {item: MmkPrescribedDrug}) {
         <View style={styles.line}>
           <AppText style={styles.small}>
             {isCurrent
-              ? `${allDaysCount - leftDaysCount}/${allDaysCount} ${t('Assignments.days')}`
+              ? `${getDoneDaysCount(item)}/${item.allDaysCount ?? 0} ${t('Assignments.days')}`
               : dates.join(' - ')}
           </AppText>
           <AppText align="right" style={[styles.small, styles.form]}>

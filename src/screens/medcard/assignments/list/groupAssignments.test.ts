@@ -1,4 +1,4 @@
-import {getProgress, groupAssignments} from './groupAssignments'
+import {getDoneDaysCount, getProgress, groupAssignments} from './groupAssignments'
 
 const now = new Date(2030, 4, 15, 12).getTime()
 const course = (patientDirectionId: number, ...days: string[]) => ({
@@ -27,9 +27,10 @@ test('courses stand under their state, in the clinic’s order', () => {
 })
 
 test.each([
-  [{allDaysCount: 10, leftDaysCount: 4}, 0.6],
-  [{allDaysCount: 0, leftDaysCount: 4}, 0],
-  [{allDaysCount: 3, leftDaysCount: 4}, 0],
-])('the progress of %j', (days, progress) => {
-  expect(getProgress({patientDirectionId: 1, ...days})).toBe(progress)
+  [{allDaysCount: 10, leftDaysCount: 4}, 6, 0.6],
+  [{allDaysCount: 0, leftDaysCount: 4}, 0, 0],
+  [{allDaysCount: 3, leftDaysCount: 4}, 0, 0],
+])('of %j, %i are done', (days, doneDays, progress) => {
+  const prescription = {patientDirectionId: 1, ...days}
+  expect([getDoneDaysCount(prescription), getProgress(prescription)]).toEqual([doneDays, progress])
 })

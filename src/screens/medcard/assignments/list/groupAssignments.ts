@@ -29,8 +29,10 @@ export function groupAssignments(prescriptions: MmkPrescribedDrug[], now = Date.
   return [...groups]
 }
 
+/** The clinic may count more days as left than there are. */
+export const getDoneDaysCount = ({allDaysCount = 0, leftDaysCount = 0}: MmkPrescribedDrug) =>
+  Math.min(Math.max(allDaysCount - leftDaysCount, 0), allDaysCount)
+
 /** 0 to 1. */
-export function getProgress({allDaysCount = 0, leftDaysCount = 0}: MmkPrescribedDrug) {
-  if (allDaysCount <= 0) return 0
-  return Math.min(1, Math.max(0, (allDaysCount - leftDaysCount) / allDaysCount))
-}
+export const getProgress = (prescription: MmkPrescribedDrug) =>
+  prescription.allDaysCount ? getDoneDaysCount(prescription) / prescription.allDaysCount : 0

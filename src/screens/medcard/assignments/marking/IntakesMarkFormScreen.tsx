@@ -27,17 +27,16 @@ import {type IntakesMarkFormParams, useNavigation, useRoute} from '@/scenes'
 import {AppText, borderRadius, createStylesHook, rem, TavIcon, theme, useTheme} from '@/theme'
 import {parseDate} from '@/utils/parseDate'
 import {showAlert} from '@/utils/showAlert'
-import {STATE_COLORS, STATE_ICONS} from '../stateIcons'
+import {MARK_COLORS, MARK_ICONS, MARKS, type Mark} from '../marks'
 
-type Choice = keyof typeof STATE_COLORS
 /** In the order in which the patient has made them. */
-type Choices = Map<number, Choice>
+type Choices = Map<number, Mark>
 
-const BUTTONS = [
-  {state: STATES.DONE, label: 'intake'},
-  {state: STATES.POSTPONED, label: 'postpone'},
-  {state: STATES.SKIPPED, label: 'skip'},
-] as const
+const BUTTON_TEXTS = {
+  [STATES.DONE]: 'intake',
+  [STATES.POSTPONED]: 'postpone',
+  [STATES.SKIPPED]: 'skip',
+} as const
 
 /** Tells the clinic what was taken at one time of the day, what comes later and what not at all. */
 export function IntakesMarkFormScreen() {
@@ -59,19 +58,24 @@ function IntakesMarkForm({params}: {params: IntakesMarkFormParams}) {
     date: dateTime,
     directionId: drugIntake?.id,
   })
-  const intakes = data?.flatMap(({intakes = []}) => intakes.filter(Boolean)) ?? []
+  // Midnight asks the clinic for the whole day.
+  const slots = dateTime.endsWith('000000') ? data?.filter(({date}) => date === dateTime) : data
+  const intakes = slots?.flatMap(({intakes = []}) => intakes.filter(Boolean)) ?? []
   const [choices, setChoices] = useState<Choices>(new Map())
   const {send, isSending} = useSendMarks(refetch)
 
-  const choose = (id: number, state: Choice) => {
+  const choose = (id: number, mark: Mark) => {
     if (isSending) return
     const next = new Map(choices)
     // Taken out first: a new choice is the last one.
     next.delete(id)
-    if (choices.get(id) !== state) next.set(id, state)
+    if (choices.get(id) !== mark) next.set(id, mark)
     setChoices(next)
   }
   const isComplete = intakes.every(({id}) => choices.has(id))
+  /** A doctor may have taken a medicine off the list since it was chosen. */
+  const sendShown = () =>
+    send([...choices].filter(([id]) => intakes.some(intake => intake.id === id)))
 
   return (
     <View style={[styles.screen, {paddingBottom: bottom + rem(16)}]}>
@@ -90,7 +94,7 @@ function IntakesMarkForm({params}: {params: IntakesMarkFormParams}) {
         items={intakes}
         keyExtractor={({id}) => String(id)}
         renderItem={({item}) => (
-          <IntakeItem intake={item} currentState={choices.get(item.id)} onSelect={choose} />
+          <IntakeItem intake={item} currentMark={choices.get(item.id)} onSelect={choose} />
         )}
         extraData={choices}
         gap={rem(12)}
@@ -104,7 +108,7 @@ function IntakesMarkForm({params}: {params: IntakesMarkFormParams}) {
           <GradientButton
             disabled={!isComplete || isSending}
             isLoading={isSending}
-            onPress={() => send(choices)}
+            onPress={sendShown}
           >
             {t('IntakesMarkForm.confirm')}
           </GradientButton>
@@ -126,12 +130,12 @@ function useSendMarks(readAgain: () => unknown) {
   const {mutateAsync} = $api.useMutation('post', '/mmk/prescribedDrugState')
   const [isSending, setIsSending] = useState(false)
 
-  const send = (choices: Choices) =>
+  const send = (marks: [number, Mark][]) =>
     run(async () => {
       const person = {mmkId: owner?.number || undefined, clinicId: owner?.clinicIds[0] ?? 0}
       setIsSending(true)
       try {
-        for (const [drugIntakeId, state] of choices) {
+        for (const [drugIntakeId, state] of marks) {
           await mutateAsync({body: {...person, drugIntakeId, state}})
         }
       } catch (failure) {
@@ -149,11 +153,11 @@ function useSendMarks(readAgain: () => unknown) {
 
 interface IntakeItemProps {
   intake: SlotIntake
-  currentState?: Choice
-  onSelect: (id: number, state: Choice) => void
+  currentMark?: Mark
+  onSelect: (id: number, mark: Mark) => void
 }
 
-function IntakeItem({intake, currentState, onSelect}: IntakeItemProps) {
+function IntakeItem({intake, currentMark, onSelect}: IntakeItemProps) {
   const {t} = useTranslation()
   const {colors} = useTheme()
   const styles = useStyles()
@@ -163,24 +167,21 @@ function IntakeItem({intake, currentState, onSelect}: IntakeItemProps) {
       <AppText type="h4">{drugName}</AppText>
       <AppText type="bodySecondary">{[drugUnitOfMeasure, dose].filter(Boolean).join(', ')}</AppText>
       <View style={styles.buttons}>
-        {BUTTONS.map(({state, label}) => {
-          const color = state === currentState ? colors[STATE_COLORS[state]] : undefined
+        {MARKS.map(mark => {
+          const isChosen = mark === currentMark
+          const color = isChosen ? colors[MARK_COLORS[mark]] : undefined
           return (
             <TouchableOpacity
-              key={state}
-              accessibilityState={{selected: state === currentState}}
-              onPress={() => onSelect(id, state)}
+              key={mark}
+              accessibilityState={{selected: isChosen}}
+              onPress={() => onSelect(id, mark)}
               style={styles.button}
             >
               <View style={[styles.square, color !== undefined && {borderColor: color}]}>
-                <TavIcon
-                  name={STATE_ICONS[state] ?? 'check-circle'}
-                  size={rem(24)}
-                  color={color ?? colors.grey}
-                />
+                <TavIcon name={MARK_ICONS[mark]} size={rem(24)} color={color ?? colors.grey} />
               </View>
               <AppText type="caption" align="center">
-                {t(`IntakesMarkForm.buttons.${label}`)}
+                {t(`IntakesMarkForm.buttons.${BUTTON_TEXTS[mark]}`)}
               </AppText>
             </TouchableOpacity>
           )
