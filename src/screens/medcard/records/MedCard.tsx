@@ -35,6 +35,7 @@ export function MedCard() {
     sortOrder: 'desc',
   })
   const records = useRecords(choices)
+  const review = useReviewSheet()
   const {isCardKnown, cardError, hasRecords, items, listProps} = records
 
   useEffect(() => {
@@ -63,8 +64,11 @@ export function MedCard() {
           key={JSON.stringify([choices, records.ownerNumber])}
           records={items}
           listProps={{...listProps, refreshControl}}
+          review={review}
         />
       )}
+      {/* Outside the list, which another choice draws anew: a half-written review would go with it. */}
+      <ReviewSheet key={records.ownerNumber} {...review.sheetProps} />
     </View>
   )
 }
@@ -76,31 +80,29 @@ const Bell = () => (
 interface RecordsListProps {
   records: MmkHeader[]
   listProps: ReturnType<typeof useRecords>['listProps']
+  review: ReturnType<typeof useReviewSheet>
 }
 
-function RecordsList({records, listProps}: RecordsListProps) {
+function RecordsList({records, listProps, review}: RecordsListProps) {
   const {t, locale} = useTranslation()
-  const {isOffered, isReviewed, open, sheetProps} = useReviewSheet()
+  const {isOffered, isReviewed, open} = review
   return (
-    <>
-      <ContentList
-        {...listProps}
-        sections={groupByMonth(records, locale)}
-        renderItem={({item}) => (
-          <View style={styles.row}>
-            <MmkItem
-              item={item}
-              isReviewed={isReviewed(item)}
-              onReview={isOffered ? open : undefined}
-            />
-          </View>
-        )}
-        withSeparators={false}
-        emptyListText={t('MMK.noRecords')}
-        onEndReachedThreshold={0.2}
-      />
-      <ReviewSheet {...sheetProps} />
-    </>
+    <ContentList
+      {...listProps}
+      sections={groupByMonth(records, locale)}
+      renderItem={({item}) => (
+        <View style={styles.row}>
+          <MmkItem
+            item={item}
+            isReviewed={isReviewed(item)}
+            onReview={isOffered ? open : undefined}
+          />
+        </View>
+      )}
+      withSeparators={false}
+      emptyListText={t('MMK.noRecords')}
+      onEndReachedThreshold={0.2}
+    />
   )
 }
 
