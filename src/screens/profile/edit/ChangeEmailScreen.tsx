@@ -1,12 +1,15 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import type {TextInput} from 'react-native'
 import {$api, useChangeEmailMutation, useGetErrorMessage} from '@/api'
-import type {InputFieldHandle} from '@/components'
-import {ConfirmationCodeForm, StepByStepForm} from '@/components'
+import type {UserInfoPatchResult} from '@/api/schema'
+import {ConfirmationCodeForm, ContentState, StepByStepForm} from '@/components'
 import {useRoute} from '@/scenes'
 
 /** The way of a new contact has two parts; the first was typed in the editor. */
 const STEPS = [{name: 'PASSWORD'}, {name: 'CODE'}]
 const CODE_STEP = 1
+/** The keyboard would disturb a scene that still slides in. */
+const SLIDE_TIME = 400
 
 /** Asks for the code that went to the new number or address. */
 export function ChangeEmailScreen() {
@@ -14,14 +17,16 @@ export function ChangeEmailScreen() {
   const {getErrorMessage} = useGetErrorMessage()
   const [code, setCode] = useState('')
   const [error, setError] = useState<string>()
-  const codeField = useRef<InputFieldHandle>(null)
+  const [sent, setSent] = useState<UserInfoPatchResult>()
+  const codeField = useRef<TextInput>(null)
   const contact = $api.useMutation('patch', '/user/info')
   const {confirmChange, isLoading} = useChangeEmailMutation()
 
   const requestCode = async () => {
     setError(undefined)
     try {
-      await contact.mutateAsync({body: type === 'phone' ? {phone: newPhone} : {email: newEmail}})
+      const body = type === 'phone' ? {phone: newPhone} : {email: newEmail}
+      setSent((await contact.mutateAsync({body})) ?? {})
     } catch (failure) {
       setError(getErrorMessage(failure))
     }
@@ -36,35 +41,42 @@ export function ChangeEmailScreen() {
     requestFirstCode()
   }, [])
 
+  useEffect(() => {
+    if (!sent) return
+    const timer = setTimeout(() => codeField.current?.focus(), SLIDE_TIME)
+    return () => clearTimeout(timer)
+  }, [sent])
+
   const submit = () => {
     setError(undefined)
-    confirmChange({
-      type,
-      code,
-      onError: message => {
-        setError(message)
-        setCode('')
-      },
-    })
+    confirmChange({type, code, onError: setError})
   }
 
-  const {phoneConfirmationCodeInfo, emailConfirmationCodeInfo} = contact.data ?? {}
   return (
     <StepByStepForm steps={STEPS} step={CODE_STEP} minStep={CODE_STEP} onChangeStep={() => {}}>
       <StepByStepForm.Step />
       <StepByStepForm.Step>
-        <ConfirmationCodeForm
-          ref={codeField}
-          code={code}
-          onChangeCode={setCode}
-          onSubmit={submit}
-          onResendCode={requestCode}
-          confirmationCodeInfo={phoneConfirmationCodeInfo ?? emailConfirmationCodeInfo}
-          email={newPhone ?? newEmail}
-          isLoading={contact.isPending || isLoading}
-          error={error}
-          shouldRestartTimer={contact.isSuccess}
-        />
+        {sent ? (
+          <ConfirmationCodeForm
+            ref={codeField}
+            code={code}
+            onChangeCode={setCode}
+            onSubmit={submit}
+            onResendCode={requestCode}
+            confirmationCodeInfo={sent.phoneConfirmationCodeInfo ?? sent.emailConfirmationCodeInfo}
+            email={newPhone ?? newEmail}
+            isLoading={contact.isPending || isLoading}
+            error={error}
+            shouldRestartTimer
+          />
+        ) : (
+          <ContentState
+            isLoading={!contact.isError}
+            hasError
+            errorText={error}
+            onRetry={requestCode}
+          />
+        )}
       </StepByStepForm.Step>
     </StepByStepForm>
   )

@@ -1,5 +1,6 @@
+import {useIsMutating} from '@tanstack/react-query'
 import {useEffect, useEffectEvent, useState} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {Keyboard, StyleSheet, View} from 'react-native'
 import {
   $api,
   invalidate,
@@ -10,10 +11,9 @@ import {
   useAppInfo,
   useChosenOwner,
   useDeleteAccount,
-  useUserInfo,
 } from '@/api'
 import type {UserInfo, UserInfoPatchResult} from '@/api/schema'
-import {ContentState, FlatButton, KeyboardAwareScroll, TextButton} from '@/components'
+import {ContentState, FlatButton, KeyboardAwareScroll, PressShield, TextButton} from '@/components'
 import {useOneAtATime} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {useNavigation, useRoute} from '@/scenes'
@@ -33,7 +33,6 @@ import {usePhotoChange} from './usePhotoChange'
 export function EditProfileScreen() {
   const {mmkId} = useRoute<'EditProfile'>().params ?? {}
   const navigation = useNavigation()
-  const {t} = useTranslation()
   const {appInfo} = useAppInfo()
   const owner = useChosenOwner(mmkId)
   const query = {mmkId: owner.data?.number || undefined, clinicId: owner.data?.clinicIds[0]}
@@ -45,12 +44,8 @@ export function EditProfileScreen() {
   )
 
   useEffect(() => {
-    navigation.setOptions({
-      headerLeft: () => (
-        <TextButton onPress={() => navigation.goBack()}>{t('common.cancel')}</TextButton>
-      ),
-    })
-  }, [navigation, t])
+    navigation.setOptions({headerLeft: () => <CancelButton />})
+  }, [navigation])
 
   if (!appInfo || !data) {
     return (
@@ -65,6 +60,18 @@ export function EditProfileScreen() {
   return <Editor key={query.mmkId} owner={query} record={data} readAt={dataUpdatedAt} />
 }
 
+function CancelButton() {
+  const {t} = useTranslation()
+  const navigation = useNavigation()
+  const isSaving = useIsMutating({mutationKey: ['patch', '/user/info']}) > 0
+  const isDeleting = useIsMutating({mutationKey: ['delete', '/auth/userAccount']}) > 0
+  return (
+    <TextButton disabled={isSaving || isDeleting} onPress={() => navigation.goBack()}>
+      {t('common.cancel')}
+    </TextButton>
+  )
+}
+
 interface EditorProps {
   owner: {mmkId?: string; clinicId?: number}
   record: UserInfo
@@ -74,10 +81,10 @@ interface EditorProps {
 function Editor({owner, record, readAt}: EditorProps) {
   const {t} = useTranslation()
   const {appInfo, isPetClinic} = useAppInfo()
-  const {isMedCardCreated} = useUserInfo(owner.mmkId)
   const isHolder = isOwnerParent(owner.mmkId)
   const isDemoUser = getIsDemoUser()
-  const isEditable = !isPetClinic && isHolder && !record.mmkList?.length
+  const hasMedicalCard = !!record.mmkList?.length
+  const isEditable = !isPetClinic && isHolder && !hasMedicalCard
   const {form, change, photo} = useProfileSaving({owner, record, isEditable})
 
   return (
@@ -98,7 +105,7 @@ function Editor({owner, record, readAt}: EditorProps) {
           <Divider />
         </>
       )}
-      {!isMedCardCreated && appInfo?.showInsuranceDMS && (
+      {!hasMedicalCard && appInfo?.showInsuranceDMS && (
         <>
           <InsuranceFields form={form} onChange={change} isEditable={isEditable} />
           <Divider />
@@ -156,6 +163,7 @@ function useProfileSaving({
 
   const save = useEffectEvent(() =>
     run(async () => {
+      Keyboard.dismiss()
       const areFieldsSaved = await saveFields()
       const isPhotoSaved = await photo.savePhoto()
       if (areFieldsSaved || isPhotoSaved) {
@@ -164,15 +172,19 @@ function useProfileSaving({
     }),
   )
 
+  const heldPhoto = photo.held?.uri
   useEffect(() => {
     navigation.setOptions({
       headerRight: () => (
-        <TextButton disabled={!isValid || isBusy} isLoading={isBusy} onPress={() => save()}>
-          {t('common.save')}
-        </TextButton>
+        // It stands where the button was that has just chosen a picture.
+        <PressShield of={heldPhoto}>
+          <TextButton disabled={!isValid || isBusy} isLoading={isBusy} onPress={() => save()}>
+            {t('common.save')}
+          </TextButton>
+        </PressShield>
       ),
     })
-  }, [navigation, t, isValid, isBusy])
+  }, [navigation, t, isValid, isBusy, heldPhoto])
 
   return {
     form,

@@ -54,9 +54,10 @@ export const isProfileFormValid = (form: ProfileForm, original: ProfileForm, mmk
 
 /** The changed fields alone: whatever else has changed at the clinic meanwhile stays. */
 export function getProfileChanges(form: ProfileForm, original: ProfileForm): UserInfoPatch {
-  const changes = Object.entries(form).filter(
-    ([field, value]) => value !== original[field as keyof ProfileForm],
-  )
+  // Saving doesn't wait until a field is left, which is when the blanks around its text go.
+  const changes = Object.entries(form)
+    .map(([field, value]) => [field, value?.trim()] as const)
+    .filter(([field, value]) => value !== original[field as keyof ProfileForm])
   return Object.fromEntries(
     changes.map(([field, value]) => [field, field.endsWith('Date') ? value || null : value]),
   )

@@ -3,6 +3,7 @@ import {ScrollView, View} from 'react-native'
 import {QueryKeys, queryClient, useAppInfo, useChosenOwner, useFaq} from '@/api'
 import {BorderlessButton, MenuItem, RefreshControl, Skeleton} from '@/components'
 import {useTranslation} from '@/i18n'
+import {qrCamera} from '@/platform/qrScanner'
 import {useNavigation} from '@/scenes'
 import {QRButton} from '@/screens/medcard'
 import {brandStyles, createStylesHook, rem, TavIcon, useTheme} from '@/theme'
@@ -64,9 +65,18 @@ function EditProfileButton() {
   )
 }
 
+function useHasCamera() {
+  const [hasCamera, setHasCamera] = useState(false)
+  useEffect(() => {
+    qrCamera.isPresent().then(setHasCamera, () => {})
+  }, [])
+  return hasCamera
+}
+
 function Menu() {
   const {t} = useTranslation()
   const {appInfo} = useAppInfo()
+  const hasCamera = useHasCamera()
   const faq = useFaq(!!appInfo?.isFaqEnabled)
   if (!appInfo || faq.isLoading) return <MenuSkeleton />
   return (
@@ -103,7 +113,7 @@ function Menu() {
         <MenuItem title={t('Favorite.routeName')} route="Favorite" leftIcon="heart-outline" />
       )}
       <MenuItem title={t('Settings.title')} route="Settings" leftIcon="settings-outline" />
-      {appInfo.showQrCodeAuth && (
+      {appInfo.showQrCodeAuth && hasCamera && (
         <MenuItem
           title={t('AuthWithQrCode.routeName')}
           route="AuthWithQrCode"

@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 import {View} from 'react-native'
-import {$api, invalidate, QueryKeys, STALE_TIME, showApiError} from '@/api'
+import {$api, invalidate, QueryKeys, STALE_TIME} from '@/api'
 import type {AuthSession, ParsedUserAgent} from '@/api/schema'
 import {ContentList, RefreshControl, TextButton} from '@/components'
 import {useOneAtATime} from '@/hooks'
@@ -56,8 +56,8 @@ function SessionsListItem({session, isCurrent}: {session: AuthSession; isCurrent
         await mutateAsync({body: {jti: session.jti}})
         setIsSignedOut(true)
         invalidate(QueryKeys.authSessions)
-      } catch (error) {
-        showApiError(error)
+      } catch {
+        // The button comes back, and with it the way to try again.
       }
     })
 
