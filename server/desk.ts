@@ -16,6 +16,7 @@ const SWITCHES = ['refusesRefresh', 'asksSecondFactor', 'showsStory', 'captchaPa
 export function createDesk(clinic: Clinic) {
   const page = readFileSync(path.join(__dirname, 'desk.html'), 'utf8')
   const desk = new Hono()
+  const patients = () => clinic.accounts.flatMap(ownersOf)
 
   desk.get('/', c => c.html(page))
   desk.get('/state', c => {
@@ -35,13 +36,20 @@ export function createDesk(clinic: Clinic) {
 
   desk.get('/visits', c =>
     c.json(
-      clinic.accounts
-        .flatMap(ownersOf)
+      patients()
         .flatMap(toDeskVisits)
         .sort((a, b) => b.id - a.id),
     ),
   )
   desk.get('/letters', c => c.json(clinic.letters))
+
+  desk.get('/patients', c => c.json(patients().map(({id, info}) => ({id, info}))))
+  desk.patch('/patients/:id', async c => {
+    const patient = patients().find(({id}) => id === Number(c.req.param('id')))
+    if (!patient) return c.json({message: 'There is no such patient'}, 404)
+    Object.assign(patient.info, await c.req.json())
+    return c.json(patient.info)
+  })
 
   desk.get('/log', c => c.json(clinic.desk.log))
   desk.delete('/log', c => {

@@ -23,6 +23,7 @@
  *
  * - GET /desk/state, /desk/log, /desk/visits, /desk/letters; DELETE /desk/log; POST /desk/reset
  * - POST /desk/rules {path, query?, method?, times?, delay?, after?, status?, body?}; DELETE /desk/rules[/id]
+ * - GET /desk/patients; PATCH /desk/patients/(id) {field: value}: as the clinic's reception would
  * - PATCH /desk/switches {refusesRefresh?, asksSecondFactor?, showsStory?, captchaPath?}
  * - POST /push {login?, title, body, data?}: a push message; it comes to the open page, and "/?push=ID"
  *   starts the app as a press on it would

@@ -42,7 +42,13 @@ const groups: [string | null, [string, string][]][] = [
   ],
   [
     null,
-    [['Куда написать о проблеме?', 'На почту [help@clinic.example](mailto:help@clinic.example).']],
+    [
+      ['Куда написать о проблеме?', 'На почту [help@clinic.example](mailto:help@clinic.example).'],
+      [
+        'Где узнать о правах пациента?',
+        'Закон опубликован [на сайте правовой информации](https://pravo.example/323-fz).\n\n![](scan.png)',
+      ],
+    ],
   ],
 ]
 

@@ -40,6 +40,8 @@ const rules: RenderRules = {
 function Picture({address, description}: {address: string; description?: string}) {
   // Until the picture is there, its place is as wide as the text.
   const [size, setSize] = useState<{aspectRatio: number; maxWidth?: number}>({aspectRatio: 2})
+  const [isMissing, setIsMissing] = useState(false)
+  if (isMissing) return description ? <AppText type="caption">{description}</AppText> : null
   return (
     <Image
       source={{uri: address}}
@@ -48,6 +50,7 @@ function Picture({address, description}: {address: string; description?: string}
       onLoad={({source: {width, height}}) =>
         setSize({aspectRatio: width / height || 2, maxWidth: width || undefined})
       }
+      onError={() => setIsMissing(true)}
       style={{width: '100%', ...size}}
     />
   )

@@ -1,4 +1,14 @@
-import {fixImageRelativeToAbsolutePath, groupByTopic} from './FaqScreen'
+import {openAddress} from '@/utils/openAddress'
+import {fixImageRelativeToAbsolutePath, groupByTopic, openAnswerLink} from './FaqScreen'
+
+jest.mock('@/utils/openAddress')
+
+test('a link of an answer opens pages, letters and calls alone', () => {
+  const good = ['https://clinic.example', 'mailto:help@clinic.example', 'tel:+79000000001']
+  const bad = ['vistule://qrCodeLogin/key', 'sms:+79000000001', '/a', ' javascript:alert(1)']
+  for (const address of [...good, ...bad]) openAnswerLink(address)
+  expect(jest.mocked(openAddress).mock.calls.flat()).toEqual(good)
+})
 
 test('topics keep the order in which they first come', () => {
   const questions = ['B', undefined, 'A', 'B', ''].map(questionGroup => ({questionGroup}))

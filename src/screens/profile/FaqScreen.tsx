@@ -5,6 +5,7 @@ import type {FaqItem} from '@/api/schema'
 import {ContentState, Markdown, TouchableOpacity} from '@/components'
 import {useTranslation} from '@/i18n'
 import {AppText, borderRadius, createStylesHook, rem, TavIcon, theme} from '@/theme'
+import {openAddress} from '@/utils/openAddress'
 
 /** The former group's answers go first, or the place to scroll to would move. */
 const CLOSE_TIME = 200
@@ -71,9 +72,14 @@ function FaqItemView({item: {question, answer = ''}}: {item: FaqItem}) {
   return (
     <View style={styles.question}>
       <AppText type="h3">{question}</AppText>
-      <Markdown text={fixImageRelativeToAbsolutePath(answer)} />
+      <Markdown text={fixImageRelativeToAbsolutePath(answer)} onLinkPress={openAnswerLink} />
     </View>
   )
+}
+
+/** An answer leads to a page, a letter or a call, never into another app or a scene of this one. */
+export function openAnswerLink(address: string) {
+  if (/^(https?|mailto|tel):/i.test(address)) openAddress(address)
 }
 
 /** Topics in the order in which they first come. */
