@@ -9,7 +9,7 @@ import type {ChatRoom} from '../../store/records'
 import {useChatTranslation} from '../../texts/ChatLanguageProvider'
 import {useChatTheme} from '../../theme/ChatThemeProvider'
 import {createChatStylesHook} from '../../theme/chatStyles'
-import {getChatId} from '../../utils/rooms'
+import {formatTime, getChatId} from '../../utils/rooms'
 import {ChatIcon} from '../parts/ChatIcon'
 import {ChatText} from '../parts/ChatText'
 import {Loading} from '../parts/Loading'
@@ -55,11 +55,12 @@ export function RoomList({
       renderItem={({item: {room, isPinned}}) => (
         <RoomListItem
           room={room}
+          time={formatTime(room.messages?.[0]?.cdate ?? room.messages?.[0]?.createdAt)}
           isPinned={isPinned}
           draft={getDraft(getChatId(room))}
           isActive={getChatId(room) === activeKey}
           roomSlide={roomSlide}
-          onPress={() => onChangeChat(room)}
+          onPress={onChangeChat}
         />
       )}
     />

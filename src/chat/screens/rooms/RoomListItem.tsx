@@ -1,3 +1,4 @@
+import {memo} from 'react'
 import {View} from 'react-native'
 import Animated, {
   interpolateColor,
@@ -8,7 +9,7 @@ import type {ChatMessage, ChatRoom} from '../../store/records'
 import {useChatTranslation} from '../../texts/ChatLanguageProvider'
 import {useChatTheme} from '../../theme/ChatThemeProvider'
 import {chatRem, createChatStylesHook} from '../../theme/chatStyles'
-import {formatTime, getChatName} from '../../utils/rooms'
+import {getChatName} from '../../utils/rooms'
 import {ChatAvatar} from '../header/ChatAvatar'
 import {ChatIcon} from '../parts/ChatIcon'
 import {ChatText} from '../parts/ChatText'
@@ -16,17 +17,21 @@ import {ChatTouchable} from '../parts/ChatTouchable'
 
 interface RoomListItemProps {
   room: ChatRoom
+  /** when somebody last wrote there, as this day calls it */
+  time: string | null
   isPinned: boolean
   /** What was typed there and not sent. */
   draft: string
   isActive: boolean
   /** 0 to 1 while the room comes over the list. */
   roomSlide: SharedValue<number>
-  onPress: () => void
+  onPress: (room: ChatRoom) => void
 }
 
-export function RoomListItem({
+/** Drawn for its own news only, and not for every message of another room. */
+export const RoomListItem = memo(function RoomListItem({
   room,
+  time,
   isPinned,
   draft,
   isActive,
@@ -48,16 +53,14 @@ export function RoomListItem({
 
   return (
     <Animated.View style={[isPinned && !isActive && styles.pinned, isActive && activeStyle]}>
-      <ChatTouchable onPress={onPress} style={styles.row}>
+      <ChatTouchable onPress={() => onPress(room)} style={styles.row}>
         <ChatAvatar room={room} />
         <View style={styles.texts}>
           <View style={styles.line}>
             <ChatText numberOfLines={1} style={styles.name}>
               {getChatName(room)}
             </ChatText>
-            <ChatText style={styles.time}>
-              {formatTime(newest?.cdate ?? newest?.createdAt)}
-            </ChatText>
+            <ChatText style={styles.time}>{time}</ChatText>
           </View>
           <View style={styles.line}>
             <ChatText numberOfLines={1} style={styles.preview}>
@@ -80,7 +83,7 @@ export function RoomListItem({
       </ChatTouchable>
     </Animated.View>
   )
-}
+})
 
 /** What a message says in one line. */
 function useMessageText(message?: ChatMessage) {
