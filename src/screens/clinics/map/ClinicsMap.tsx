@@ -40,7 +40,7 @@ export function ClinicsMap({clinics}: ClinicsMapProps) {
 /** The clinic pays for each map, and may have had enough of them for today. */
 function MapWithLimits({clinics}: ClinicsMapProps) {
   const {isAllowed, isFetching} = useMapAllowance()
-  if (isFetching) return <Loader />
+  if (isFetching) return <Loader fill />
   return isAllowed ? <Markers kind="yandex" clinics={clinics} /> : <MapTryLater />
 }
 
@@ -75,6 +75,8 @@ function Markers({kind, clinics}: ClinicsMapProps & {kind: MapKind}) {
           showModal()
         }}
         onGroundMissing={() => setIsGroundMissing(true)}
+        fallback={<Loader fill />}
+        renderFailure={() => <MapTryLater />}
       />
       {isGroundMissing && (
         <View style={[styles.notice, {backgroundColor: colors.white}]}>
