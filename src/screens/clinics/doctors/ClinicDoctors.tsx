@@ -60,7 +60,8 @@ export function ClinicDoctors({clinic, scrollY}: ClinicTabProps) {
       // It would show above the header.
       refreshControl={undefined}
       items={useUniqDoctors(items).doctors}
-      keyExtractor={getDoctorKey}
+      // The list would follow a row that was there before, away from what is found first.
+      keyExtractor={item => [searchValue, speciality?.id, getDoctorKey(item)].join()}
       renderItem={({item}) => (
         <DoctorItem doctor={item} infoContainerStyle={styles.doctor} onPress={open} />
       )}
