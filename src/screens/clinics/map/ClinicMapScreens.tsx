@@ -4,9 +4,11 @@ import {useRoute} from '@/scenes'
 import {ClinicsMap} from './ClinicsMap'
 
 /** The clinics that the former screen is about. */
-export const ClinicMapScreen = () => (
-  <ClinicsMap clinics={useRoute<'ClinicsMap'>().params.clinics} />
-)
+export function ClinicMapScreen() {
+  const {clinics} = useRoute<'ClinicsMap'>().params
+  // An open map may be given other clinics, which would be out of its sight.
+  return <ClinicsMap key={clinics.map(({id}) => id).join()} clinics={clinics} />
+}
 
 /** All clinics. */
 export function ClinicsOnMapScreen() {
