@@ -63,7 +63,8 @@ export async function shrinkPicture(
   const original = await manipulator.manipulate(address).renderAsync()
   const scale = Math.min(box.width / original.width, box.height / original.height, 1)
   const context = manipulator.manipulate(original)
-  if (scale < 1) context.resize({width: Math.round(original.width * scale)})
+  // Rounded down, for the height follows the width and mustn't leave the box.
+  if (scale < 1) context.resize({width: Math.max(1, Math.floor(original.width * scale))})
   const picture = await context.renderAsync()
   const {uri, width, height} = await picture.saveAsync({
     format: FORMATS[format],

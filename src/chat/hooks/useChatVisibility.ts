@@ -6,11 +6,11 @@ import {useChatStoreApi} from '../store/ChatStoreContext'
  * Tells the chat whether the user can see it. What comes while it is minimised, covered by a call or in
  * the background counts as unread, and is marked read on the return.
  */
-export function useChatVisibility(isPanelVisible: boolean) {
+export function useChatVisibility(isShown: boolean) {
   const store = useChatStoreApi()
   useEffect(() => {
-    const tell = () => store.getState().setIsVisible(isPanelVisible && getAppState() === 'active')
+    const tell = () => store.getState().setIsVisible(isShown && getAppState() === 'active')
     tell()
     return onAppStateChange(tell)
-  }, [store, isPanelVisible])
+  }, [store, isShown])
 }

@@ -37,6 +37,8 @@ export interface ChatPageProps {
   /** The host's own camera. No control of the chat asks for it yet. */
   onPressTakePhotoOrVideo?: (request: {onConfirmPhoto: (media: {uri: string}) => void}) => void
   isCallActive?: boolean
+  /** The call lies over the chat: what comes now hasn't been seen. */
+  isCallShown?: boolean
   isCameraEnabled?: boolean
   getIsChatSendingMessagesEnabled?: (room: ChatRoom) => boolean
   pinnedChatId?: string
@@ -59,6 +61,7 @@ export function ChatPage({
   onPressDoctorInHeader,
   onPressCallButton,
   isCallActive = false,
+  isCallShown = false,
   isCameraEnabled = true,
   getIsChatSendingMessagesEnabled,
   pinnedChatId,
@@ -75,7 +78,7 @@ export function ChatPage({
   const {roomOverlay, closeRoom, draftsVersion, leaveRoom} = useRoomOverlay(room)
   const baseStyle = useBaseLayerStyle([roomOverlay.slide, textScale.overlay.slide])
   const connectionStatus = useConnectionStatus()
-  useChatVisibility(isPanelVisible)
+  useChatVisibility(isPanelVisible && !isCallShown)
   useErrors()
 
   const openRoom = (next: ChatRoom) => {

@@ -9,6 +9,7 @@ import {
   selectChatComponentState,
   selectChatsState,
   selectIsCallActive,
+  selectIsCallShown,
   selectIsCameraEnabled,
   selectIsChatShown,
   setChatsState,
@@ -48,6 +49,7 @@ export default function ChatWindow({address}: {address: string}) {
         isActive={chats.isActive || isCallActive}
         isVisible={isChatShown}
         isCallActive={isCallActive}
+        isCallShown={useAppSelector(selectIsCallShown)}
         isCameraEnabled={isCameraEnabled}
         activeChatUserId={chats.activeChatUserId}
         activeGroupId={chats.activeGroupId}
