@@ -12,12 +12,14 @@ import {useStories} from './useStories'
 export function StoryWidget({isAutoPlayStoryEnabled = false}: {isAutoPlayStoryEnabled?: boolean}) {
   const dispatch = useAppDispatch()
   const isInitialized = useAppSelector(selectIsInitialized)
-  const {stories, isLoaded, isFetching} = useStories()
+  const {stories, isLoaded, isFetching, isStale} = useStories()
 
-  // A list from before may not know yet that its story was seen, and would open it again.
+  // A list from before may not know yet that its story was seen, and would open it again. When it
+  // can't be read anew, its stories are shown all the same, but none opens by itself.
   const canBegin = !isInitialized && isLoaded && !isFetching && stories.length > 0
   useEffect(() => {
-    if (canBegin) dispatch(initStories({stories, isAutoPlayEnabled: isAutoPlayStoryEnabled}))
+    if (!canBegin) return
+    dispatch(initStories({stories, isAutoPlayEnabled: isAutoPlayStoryEnabled && !isStale}))
   }, [canBegin])
 
   if (!isInitialized || !stories.length) return null

@@ -10,11 +10,11 @@ export const getShownStories = (stories: StoryItem[] = []) =>
 
 /** The clinic's stories. */
 export function useStories() {
-  const {data, isFetching} = $api.useQuery(
+  const {data, isFetching, isStale} = $api.useQuery(
     'get',
     '/story/list',
     {},
     {staleTime: STALE_TIME.REFERENCE_DATA},
   )
-  return {stories: getShownStories(data?.stories), isLoaded: !!data, isFetching}
+  return {stories: getShownStories(data?.stories), isLoaded: !!data, isFetching, isStale}
 }

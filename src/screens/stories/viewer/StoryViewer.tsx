@@ -3,12 +3,14 @@ import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {GestureDetector} from 'react-native-gesture-handler'
 import Animated, {useAnimatedStyle} from 'react-native-reanimated'
 import type {StoryItem} from '@/api/schema'
+import {COVERED} from '@/components/windows/modalSheet/covered'
 import {useAppState, useEffectSkipFirstRender, useSafeAreaInsets} from '@/hooks'
 import {
   pauseStory,
   playStory,
   selectCurrentStoryId,
   selectStoryIdsFromMediaCache,
+  setStoryMedia,
   useAppDispatch,
   useAppSelector,
 } from '@/store'
@@ -20,6 +22,7 @@ import {useStoryGesture} from './useStoryGesture'
 
 /** The stories side by side, with the open one on the screen. */
 export default function StoryViewer() {
+  const dispatch = useAppDispatch()
   const {colors} = useTheme()
   const {width, height} = useWindowDimensions()
   const {top, bottom} = useSafeAreaInsets()
@@ -32,7 +35,9 @@ export default function StoryViewer() {
 
   useEffect(() => {
     if (index >= 0) showPage(index)
-  }, [index, showPage])
+    // The clinic has withdrawn it meanwhile.
+    else dispatch(setStoryMedia())
+  }, [index, showPage, dispatch])
 
   const rowStyle = useAnimatedStyle(() => ({transform: [{translateX: -rowX.get()}]}))
   const fallStyle = useAnimatedStyle(() => ({transform: [{translateY: fallY.get()}]}))
@@ -45,7 +50,7 @@ export default function StoryViewer() {
         Math.abs(place - index) <= 1 && (
           <View
             key={story.storyId}
-            aria-hidden={place !== index}
+            {...(place !== index && COVERED)}
             pointerEvents="box-none"
             style={[styles.page, {width, left: place * width}]}
           >
