@@ -17,11 +17,13 @@ export function useOwnerRead() {
       dataUpdatedAt,
       isFetching,
       error,
+      errorUpdateCount,
       refetch,
     }: UseQueryResult<Data, unknown>) => ({
       data,
       /** 0 before the first answer */
       readAt: dataUpdatedAt,
+      errorUpdateCount,
       isLoading: data === undefined && (isWaiting || isFetching),
       isFetching,
       error: error ?? (owner ? undefined : chosen.error),

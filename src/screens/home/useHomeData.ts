@@ -2,6 +2,7 @@ import {
   PREFETCH_PAGE_SIZE,
   QueryKeys,
   queryClient,
+  useAppInfo,
   useChosenOwner,
   useDirections,
   useNotificationsInfinite,
@@ -13,6 +14,16 @@ import {resetStorySlice, useAppDispatch} from '@/store'
 /** Another person's answers never stand in for these. */
 const getPages = <Page>(read: {data?: {pages: Page[]}; isPlaceholderData: boolean}) =>
   read.isPlaceholderData ? [] : (read.data?.pages ?? [])
+
+interface HomeRead {
+  data?: unknown
+  isPlaceholderData?: boolean
+  errorUpdateCount: number
+}
+
+/** "Nothing there" is said only when the clinic has said so, and not while it is asked once more. */
+const hasFailed = ({data, isPlaceholderData, errorUpdateCount}: HomeRead) =>
+  (data === undefined || !!isPlaceholderData) && errorUpdateCount > 0
 
 /** What concerns the chosen patient now. */
 export function useHomeData() {
@@ -31,22 +42,19 @@ export function useHomeData() {
     {enabled, initialCount: PREFETCH_PAGE_SIZE.HOME_VISITS},
   )
   const directions = useDirections({filterAnswered: false})
+  const areDirectionsOn = !!useAppInfo().appInfo?.isDirectionsEnabled
+  const reads = [notifications, visits, ...(areDirectionsOn ? [directions] : [])]
+  const failedReads = reads.filter(hasFailed)
 
   // Another list may have read more under the same key.
   const shownVisits = getPages(visits)[0]?.slice(0, PREFETCH_PAGE_SIZE.HOME_VISITS) ?? []
-
-  // "Nothing there" is said only when the clinic has said so.
-  const failedReads = [notifications, visits, directions].filter(
-    ({error, data, ...read}) =>
-      !!error && (data === undefined || ('isPlaceholderData' in read && read.isPlaceholderData)),
-  )
 
   return {
     isAuthorized,
     notifications: getPages(notifications).flat(),
     visits: shownVisits,
     directions: directions.data ?? [],
-    isRefreshing: notifications.isFetching || visits.isFetching || directions.isFetching,
+    isRefreshing: reads.some(({isFetching}) => isFetching),
     isOwnerAwaited: isAuthorized && !owner.data && !owner.error,
     isOwnerUnknown: isAuthorized && !owner.data && !!owner.error,
     retryOwner: owner.refetch,
@@ -54,7 +62,7 @@ export function useHomeData() {
     retry: () => Promise.all(failedReads.map(({refetch}) => refetch())),
     refresh: () => {
       for (const queryKey of QueryKeys.appInfo) queryClient.invalidateQueries({queryKey})
-      for (const {refetch} of [notifications, visits, directions]) refetch()
+      for (const {refetch} of reads) refetch()
       dispatch(resetStorySlice())
     },
   }
