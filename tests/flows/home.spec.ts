@@ -1,6 +1,13 @@
 import {expect, test} from '@playwright/test'
 import {LOGINS} from '../../server/logins'
-import {openAsGuest, openAsPatient} from './patient'
+import {
+  askToSignOut,
+  openAsGuest,
+  openAsPatient,
+  openSignIn,
+  typeCredentials,
+  typePin,
+} from './patient'
 
 test.beforeEach(({request}) => request.post('/desk/reset'))
 
@@ -39,4 +46,31 @@ test('a guest chooses another clinic and watches its stories to their end', asyn
   }).toPass()
   // The last touch has pressed nothing that lay beneath.
   await expect(page.getByRole('button', {name: 'История 5'})).toBeVisible()
+})
+
+test('what a guest asked for opens after the sign-in, unless it was given up', async ({page}) => {
+  const callDoctor = page.getByRole('button', {name: 'Вызвать врача на дом'})
+  const signIn = async () => {
+    await typeCredentials(page, LOGINS.anna.login)
+    await typePin(page, '12341234')
+  }
+  await openAsGuest(page)
+  await callDoctor.click()
+  await page.getByRole('button', {name: 'Назад'}).click()
+  await openSignIn(page)
+  await signIn()
+  await expect(page.getByRole('button', {name: 'Анна Ковалёва'})).toBeVisible()
+
+  await (await askToSignOut(page)).click()
+  await callDoctor.click()
+  await signIn()
+  await expect(page.getByRole('button', {name: 'Продолжить'})).toBeVisible()
+})
+
+test('a story that the clinic withdraws closes', async ({page, request}) => {
+  await openAsGuest(page)
+  await page.getByRole('button', {name: 'История 2'}).click()
+  await request.post('/desk/rules', {data: {path: '/story/list', status: 200, body: {stories: []}}})
+  await page.getByRole('button', {name: 'Нравится'}).click()
+  await expect(page.getByRole('button', {name: 'Закрыть'})).toBeHidden()
 })

@@ -5,8 +5,15 @@ import type {FastDecisionKind} from '@/config/quickActions'
 import {useIsAuthorized} from '@/hooks'
 import {operatorChat} from '@/platform/operatorChat'
 import type {OperatorChatConfig} from '@/platform/operatorChat.types'
-import {useNavigation} from '@/scenes'
-import {setChatsState, setNavRedirectRouteAndParams, useAppDispatch} from '@/store'
+import {type SceneArguments, useNavigation} from '@/scenes'
+import {
+  applicationStore,
+  selectIsAuthorized,
+  selectNavRedirectRouteAndParams,
+  setChatsState,
+  setNavRedirectRouteAndParams,
+  useAppDispatch,
+} from '@/store'
 import {AnalyticEventName, analytics} from '@/utils/analytics'
 import {openOutside} from '@/utils/openAddress'
 
@@ -34,8 +41,18 @@ export function useFastDecision(
   /** A guest goes there after the sign-in. */
   const openForPatient = (scene: 'CallDoctorHome' | 'ReportError') => {
     if (isAuthorized) return navigation.navigate(scene)
-    dispatch(setNavRedirectRouteAndParams([scene]))
+    const wish: SceneArguments = [scene]
+    dispatch(setNavRedirectRouteAndParams(wish))
     navigation.navigate('SignInWithEmail')
+
+    // Whoever comes back as a guest has given it up, and may sign in for something else.
+    const stopListening = navigation.addListener('focus', () => {
+      stopListening()
+      const state = applicationStore.getState()
+      const isGivenUp =
+        !selectIsAuthorized(state) && selectNavRedirectRouteAndParams(state) === wish
+      if (isGivenUp) dispatch(setNavRedirectRouteAndParams())
+    })
   }
 
   const openClinics = () => {
