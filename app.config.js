@@ -1,4 +1,5 @@
 // Plain JavaScript: the build tool can't read TypeScript configuration on every supported Node.
+const fs = require('node:fs')
 const {version} = require('./package.json')
 const {brand, build} = require('./scripts/brand')
 
@@ -9,6 +10,18 @@ if (!Number.isInteger(buildNumber) || buildNumber < 1) {
 }
 
 const icon = `./brands/${brand}/assets/img/icon.png`
+
+/** How the phone marks the brand's messages; the colour is the one of its screens. */
+const notifications = {
+  icon: `./brands/${brand}/assets/img/notification.png`,
+  color: /\bbasedBlue: '(#\w+)'/.exec(
+    fs.readFileSync(`${__dirname}/brands/${brand}/styles/colors.ts`, 'utf8'),
+  )?.[1],
+}
+
+// The brand's key to the push service. Without it the app works, but gets no messages.
+const googleServicesFile = `./brands/${brand}/google-services.json`
+const hasPushKey = fs.existsSync(`${__dirname}/${googleServicesFile}`)
 
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
@@ -23,6 +36,7 @@ module.exports = {
   android: {
     package: build.app_identifier,
     versionCode: buildNumber,
+    ...(hasPushKey && {googleServicesFile}),
     adaptiveIcon: {foregroundImage: icon, backgroundColor: '#FFFFFF'},
     ...(process.env.GOOGLE_MAPS_KEY && {
       config: {googleMaps: {apiKey: process.env.GOOGLE_MAPS_KEY}},
@@ -39,6 +53,7 @@ module.exports = {
     'expo-localization',
     'expo-calendar',
     'expo-camera',
+    ['expo-notifications', notifications],
     './scripts/withRouteApps',
   ],
   experiments: {reactCompiler: true, tsconfigPaths: false},
