@@ -3,10 +3,13 @@ import {
   addNotificationReceivedListener,
   addNotificationResponseReceivedListener,
   addPushTokenListener,
+  clearLastNotificationResponse,
+  dismissAllNotificationsAsync,
   getDevicePushTokenAsync,
   getLastNotificationResponse,
   type Notification,
   requestPermissionsAsync,
+  scheduleNotificationAsync,
   setNotificationChannelAsync,
   setNotificationHandler,
   unregisterForNotificationsAsync,
@@ -17,9 +20,13 @@ import type {DeliveredMessage, Push} from './push.types'
 const FALLBACK_CHANNEL_ID = 'fcm_fallback_notification_channel'
 export const NOTIFICATIONS_CHANNEL_ID = 'vistule-notificationsChannel-urgent-1'
 
+const isFromService = ({request: {trigger}}: Notification) =>
+  !!trigger && 'type' in trigger && trigger.type === 'push'
+
+// What the service brings to the open app is shown by `show`: only so can its channel be chosen.
 setNotificationHandler({
-  handleNotification: async ({request: {content}}) => {
-    const isShown = !!content.title || !!content.body
+  handleNotification: async notification => {
+    const isShown = !isFromService(notification)
     return {
       shouldShowBanner: isShown,
       shouldShowList: isShown,
@@ -29,19 +36,31 @@ setNotificationHandler({
   },
 })
 
-const toTexts = (data: Record<string, unknown> = {}) =>
+const show = ({id, ...content}: DeliveredMessage) =>
+  scheduleNotificationAsync({
+    identifier: id,
+    content,
+    trigger: {channelId: NOTIFICATIONS_CHANNEL_ID},
+  })
+
+const toTexts = (data: Record<string, unknown> = {}): DeliveredMessage['data'] =>
   Object.fromEntries(Object.entries(data).map(([key, value]) => [key, String(value ?? '')]))
 
-const toMessage = ({request: {identifier, content}}: Notification): DeliveredMessage => ({
-  id: identifier,
-  title: content.title ?? undefined,
-  body: content.body ?? undefined,
-  data: toTexts(content.data),
-})
+/** Of a pressed message that the service has shown by itself, only the data comes to the app. */
+function toMessage({request: {identifier, content}}: Notification): DeliveredMessage {
+  const data = toTexts(content.data)
+  return {
+    id: identifier,
+    title: content.title ?? data.subject,
+    body: content.body ?? data.body,
+    data,
+  }
+}
 
 export const push: Push = {
   getToken: async () => (await getDevicePushTokenAsync()).data,
   deleteToken: unregisterForNotificationsAsync,
+  removeShown: dismissAllNotificationsAsync,
   createChannels: async () => {
     await setNotificationChannelAsync(FALLBACK_CHANNEL_ID, {
       name: FALLBACK_CHANNEL_ID,
@@ -59,19 +78,25 @@ export const push: Push = {
   },
   onMessage: listener => {
     const subscription = addNotificationReceivedListener(notification => {
+      const {title, body} = notification.request.content
+      if (!isFromService(notification) || !(title || body)) return
       const message = toMessage(notification)
-      if (message.title || message.body) listener(message)
+      show(message).catch(() => {})
+      listener(message)
     })
     return () => subscription.remove()
   },
   onPress: listener => {
-    const subscription = addNotificationResponseReceivedListener(({notification}) =>
-      listener(toMessage(notification)),
-    )
+    const subscription = addNotificationResponseReceivedListener(({notification}) => {
+      clearLastNotificationResponse()
+      listener(toMessage(notification))
+    })
     return () => subscription.remove()
   },
   getInitialPress: async () => {
     const response = getLastNotificationResponse()
+    // The phone may close the screens and keep the process: the next start wasn't pressed.
+    clearLastNotificationResponse()
     return response ? toMessage(response.notification) : undefined
   },
 }

@@ -17,6 +17,8 @@ export interface Push {
   getToken: () => Promise<string | undefined>
   /** The device gets no more messages until it asks for a new token. */
   deleteToken: () => Promise<void>
+  /** Takes the messages that came away from where the phone lists them. */
+  removeShown: () => Promise<void>
   /** The kinds of messages that the phone's settings list. */
   createChannels: () => Promise<void>
   /** Asks the patient unless the answer is known. */

@@ -15,6 +15,7 @@ const getService = () => {
 }
 
 const messageListeners = new Set<(message: DeliveredMessage) => void>()
+const banners = new Set<HTMLElement>()
 const pressListeners = new Set<(message: DeliveredMessage) => void>()
 let connection: EventSource | undefined
 
@@ -40,13 +41,17 @@ function show(message: DeliveredMessage) {
     'position:fixed;z-index:99999;top:8px;left:8px;right:8px;padding:14px 16px;border:0;' +
     'border-radius:14px;background:#222;color:#fff;font:14px/1.4 sans-serif;text-align:left;' +
     'white-space:pre-line;box-shadow:0 6px 24px #0006'
-  const remove = setTimeout(() => banner.remove(), SHOW_TIME)
-  banner.onclick = () => {
-    clearTimeout(remove)
+  const remove = () => {
     banner.remove()
+    banners.delete(banner)
+  }
+  setTimeout(remove, SHOW_TIME)
+  banner.onclick = () => {
+    remove()
     for (const listener of pressListeners) listener(message)
   }
   document.body.append(banner)
+  banners.add(banner)
 }
 
 const addTo = <Listener>(listeners: Set<Listener>, listener: Listener) => {
@@ -69,6 +74,10 @@ export const push: Push = {
     connection?.close()
     connection = undefined
     localStorage.removeItem(TOKEN_KEY)
+  },
+  removeShown: async () => {
+    for (const banner of banners) banner.remove()
+    banners.clear()
   },
   createChannels: async () => {},
   requestPermission: async () => !!getService(),

@@ -60,6 +60,7 @@ const mockPhone = {
   files: [] as string[],
   shownPictures: [] as string[],
   pushToken: 'new',
+  shownMessages: [] as string[],
 }
 
 jest.mock('@/platform/network', () => ({onNetworkChange: () => () => {}}))
@@ -92,6 +93,9 @@ jest.mock('@/platform/push', () => ({
     getToken: async () => mockPhone.pushToken,
     deleteToken: async () => {
       mockPhone.pushToken = 'new'
+    },
+    removeShown: async () => {
+      mockPhone.shownMessages = []
     },
   },
 }))
@@ -134,6 +138,7 @@ async function leaveTraces() {
   queryClient.setQueryData(['get', '/user/info', {}], {lastName: 'Иванова'})
   mockPhone.pushToken = 'Anna’s'
   mockPhone.shownPictures = ['memory', 'disk']
+  mockPhone.shownMessages = ['Anna, your results are ready']
   setDraft('user:5', 'Doctor, it still hurts')
   mockPhone.files = [
     `${unsentFolder}photo`,

@@ -2,6 +2,7 @@ import {abandonRequests, clearQueryCache} from '@/api'
 import {forgetChat} from '@/chat/device/forgetChat'
 import {clearCookies} from '@/platform/cookies'
 import {forgetPictures} from '@/platform/pictures'
+import {push} from '@/platform/push'
 import {navigationService} from '@/scenes'
 import {
   removeIsDemoUser,
@@ -76,6 +77,7 @@ const tracesOfAccount = [
   removeUseTouchIdAsked,
   removeIsDemoUser,
   forgetPictures,
+  push.removeShown,
 ]
 
 export const removeTracesInClinic = () => attemptAll(tracesInClinic)
