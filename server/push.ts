@@ -4,6 +4,7 @@ import {cors} from 'hono/cors'
 import {streamSSE} from 'hono/streaming'
 import type {NotificationItem} from '@/api/schema'
 import type {DeliveredMessage} from '@/platform/push.types'
+import {findAccount} from './auth'
 import type {Clinic} from './clinic'
 import {noticeListeners} from './notifications'
 import {ownersOf} from './owners'
@@ -52,9 +53,7 @@ export function createPushService(clinic: Clinic) {
   /** For the desk: anything may be sent to anybody. */
   service.post('/', async c => {
     const {login = '', title, body, data = {}} = await c.req.json()
-    const account = clinic.accounts.find(
-      ({holder: {info}}) => !login || info.phone === login || info.email === login,
-    )
+    const account = login ? findAccount(clinic, login) : clinic.accounts[0]
     if (!account) return c.json({message: 'Nobody has this login'}, 404)
     return c.json(send(account, {title, body, data}))
   })
