@@ -20,6 +20,7 @@ import {SelectAppCode} from './SelectAppCode'
 import {Startup} from './Startup'
 import {getStartStep, type StartStep} from './startStep'
 import {UpdateAppBanner} from './UpdateAppBanner'
+import {uncoverScenes} from './uncoverScenes'
 
 /** Chooses at every moment what fills the screen. */
 export function AppStack() {
@@ -89,6 +90,8 @@ function usePendingScene(step: StartStep) {
   const tryNavigateToPendingScene = useEffectEvent(useTryNavigateToPendingScene())
 
   useEffect(() => {
-    if (step === 'app') tryNavigateToPendingScene()
+    if (step !== 'app' || !pendingScene || !canRedirect) return
+    uncoverScenes()
+    tryNavigateToPendingScene()
   }, [step, pendingScene, canRedirect])
 }

@@ -1,0 +1,79 @@
+import {
+  applicationStore,
+  initStories,
+  selectChatsState,
+  selectCurrentStoryId,
+  setIsPinPassed,
+  setStoryMedia,
+  setTokens,
+} from '@/store'
+import {inAppBrowser} from '@/utils/inAppBrowser'
+import {go, renderApp, shownPath} from '../../../tests/unit/renderApp'
+import {scriptPaths} from '../../../tests/unit/scriptedServer'
+import {notificationHandler} from './notificationHandler'
+
+jest.mock('@/platform/network', () => ({onNetworkChange: () => () => {}}))
+
+const {dispatch, getState} = applicationStore
+
+let lastId = 0
+const press = (data: Record<string, string>, id = String(++lastId)) =>
+  notificationHandler.handlePress({id, title: 'Clinic', body: 'Read this', data})
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+test.each([
+  [{messageType: 'VisitCancelled', recordId: '7', clinicId: '1'}, 'Home > VisitInfo'],
+  [{messageType: 'NewMmkRecord', recordId: '7', clinicId: '1'}, 'MedCard > RecordInfo'],
+  [{messageType: 'NewDirections', subject: 'For you', id: '7'}, 'Home > Notification'],
+  [{messageType: 'InvoicePaid', invoiceId: '7'}, 'Home > Invoices'],
+  [{messageType: 'PushReminder'}, 'Home > PushDetails'],
+  [{messageType: 'NewVisit'}, 'Home'],
+  [{messageType: 'Unheard of'}, 'Home'],
+])('a press on %o leads to %s', async (data, path) => {
+  await renderApp()
+  await go(() => press(data as Record<string, string>))
+  expect(shownPath()).toBe(path)
+})
+
+test('where there is no tab for it, a chat message opens the chat itself', async () => {
+  await renderApp()
+  await go(() => press({messageType: 'ChatEvent', lastSenderChatId: '5021'}))
+  expect(selectChatsState(getState())).toMatchObject({isVisible: true, activeChatUserId: 5021})
+})
+
+test('a press that two sources tell of counts once', async () => {
+  const requests = scriptPaths({'/notification/state': {}})
+  await renderApp()
+  const data = {messageType: 'Other', vistuleMessageId: '12'}
+  await go(
+    () => press(data, 'same'),
+    () => press(data, 'same'),
+  )
+  const marks = requests.filter(({path}) => path === '/notification/state')
+  expect(marks.map(({body}) => body)).toEqual([{notificationId: 12, isRead: true}])
+})
+
+test('a press waits for the sign-in and the PIN', async () => {
+  await renderApp({isGuest: true})
+  await go(() => press({messageType: 'PushReminder'}))
+  expect(shownPath()).toBe('Home')
+  await go(() => dispatch(setTokens({authToken: 'token', refreshToken: 'token'})))
+  expect(shownPath()).toBe('Pin')
+  await go(() => dispatch(setIsPinPassed(true)))
+  expect(shownPath()).toBe('Home > PushDetails')
+})
+
+test('what lies over the scenes makes way for the one that is asked for', async () => {
+  await renderApp()
+  const story = {storyId: 1, media: [{contentType: 'image/png'}]}
+  await go(
+    () => inAppBrowser.open('https://clinic.example'),
+    () => dispatch(initStories({stories: [story], isAutoPlayEnabled: false})),
+    () => dispatch(setStoryMedia({storyId: 1, storyMediaId: 1})),
+    () => press({messageType: 'PushReminder'}),
+  )
+  expect(inAppBrowser.getAddress()).toBeUndefined()
+  expect(selectCurrentStoryId(getState())).toBeUndefined()
+})
