@@ -1,4 +1,5 @@
 import type {ListRenderItem} from '@shopify/flash-list'
+import {useEffect, useEffectEvent} from 'react'
 import {useClinicSpecializationsInfinite} from '@/api'
 import type {DoctorSpecialization, DoctorSpecializationsQuery} from '@/api/schema'
 import {ContentList, type ContentListProps, ListItem, usePagedList} from '@/components'
@@ -26,6 +27,8 @@ interface SpecialitiesListProps
   /** Is looked for by the clinic. */
   searchQuery?: string
   withRefreshControl?: boolean
+  /** For what the page shows beside the list. */
+  onRefresh?: () => void
 }
 
 /** What the clinics' doctors are specialised in. */
@@ -40,6 +43,7 @@ export function SpecialitiesList({
   limit,
   filter,
   withRefreshControl = false,
+  onRefresh,
   ...listOptions
 }: SpecialitiesListProps) {
   const {t} = useTranslation()
@@ -47,8 +51,20 @@ export function SpecialitiesList({
     {clinicId, searchValue: searchQuery || undefined, sortOrder, withOnlineSlots},
     {initialCount: Math.min(limit ?? count, count)},
   )
-  const {items, listProps} = usePagedList(specialities)
+  const refetch = () => {
+    onRefresh?.()
+    return specialities.refetch()
+  }
+  const {items, listProps} = usePagedList({...specialities, refetch})
   const isComplete = limit !== undefined && items.length >= limit
+  const shown = filter ? items.filter(filter) : items
+
+  // What is looked for may stand on a page that wasn't read yet.
+  const isSearching = shown.length < items.length
+  const readOn = useEffectEvent(listProps.onEndReached)
+  useEffect(() => {
+    if (isSearching) readOn()
+  }, [isSearching, items.length])
 
   const renderItem: ListRenderItem<DoctorSpecialization> = ({item}) => {
     const {id, name = '', shortDescription, imageUrl} = item
@@ -77,7 +93,7 @@ export function SpecialitiesList({
     <ContentList
       {...listProps}
       {...listOptions}
-      items={filter ? items.filter(filter) : items}
+      items={shown}
       renderItem={renderItem}
       onEndReached={isComplete ? undefined : listProps.onEndReached}
       refreshControl={withRefreshControl ? listProps.refreshControl : undefined}

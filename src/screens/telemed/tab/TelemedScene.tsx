@@ -1,16 +1,18 @@
-import {useEffect, useState} from 'react'
+import {useEffect, useEffectEvent, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {PREFETCH_PAGE_SIZE, useChosenOwner, useVisitsInfinite} from '@/api'
+import {invalidate, PREFETCH_PAGE_SIZE, QueryKeys, useChosenOwner, useVisitsInfinite} from '@/api'
 import type {Visit} from '@/api/schema'
 import {Avatar, Loader, NotificationsIcon, SearchInput, TouchableOpacity} from '@/components'
 import {CONSULTATION_TYPES} from '@/config/constants'
-import {useIsAuthorized} from '@/hooks'
+import {useIsAuthorized, useNow} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {useNavigation, useRoute} from '@/scenes'
 import {isVisitContinues} from '@/screens/booking'
 import {SpecialitiesList} from '@/screens/doctors'
 import {setChatsState, useAppDispatch} from '@/store'
 import {AppText, createStylesHook, rem, textStyles, theme, useTheme} from '@/theme'
+import {callAt} from '@/utils/callAt'
+import {getVisitTime} from '@/utils/visitTime'
 
 /** The way to a doctor without leaving the house: the patient's own consultations, and new ones. */
 export function TelemedScene() {
@@ -30,7 +32,7 @@ export function TelemedScene() {
     })
   }, [navigation, colors])
 
-  const running = visits.filter(visit => isVisitContinues(visit))
+  const running = useRunning(visits)
   const wanted = search.trim().toLowerCase()
 
   return (
@@ -64,6 +66,7 @@ export function TelemedScene() {
         compact
         withOnlineSlots
         withRefreshControl
+        onRefresh={() => invalidate(QueryKeys.appointments)}
         sortOrder="natural"
         filter={({name = ''}) => name.toLowerCase().includes(wanted)}
         onPress={specialization =>
@@ -117,6 +120,19 @@ function useOnlineVisits() {
     .flatMap(({data, isPlaceholderData}) => (isPlaceholderData ? [] : (data?.pages.flat() ?? [])))
     .filter(({isOnlineConsultation}) => isOnlineConsultation)
   return {visits, isLoading: future.isFetching || past.isFetching}
+}
+
+/** Whoever waits here for their consultation sees it begin. */
+function useRunning(visits: Visit[]) {
+  const {now, refreshNow} = useNow()
+  const next = Math.min(
+    ...visits
+      .flatMap(visit => Object.values(getVisitTime(visit)))
+      .flatMap(moment => (moment?.isAfter(now) ? moment.valueOf() : [])),
+  )
+  const look = useEffectEvent(refreshNow)
+  useEffect(() => (Number.isFinite(next) ? callAt(next + 1, () => look()) : undefined), [next])
+  return visits.filter(visit => isVisitContinues(visit, now))
 }
 
 interface MyConsultationsHeaderProps {
