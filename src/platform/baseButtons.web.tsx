@@ -77,6 +77,12 @@ export function BaseButton({
       const isByPointer = event.detail > 0
       if (!(isByPointer && press.current?.isCancelled)) onPress?.()
     },
+    // The keyboard's way to a long press, and that of a mouse. A finger's hold is timed above.
+    onContextMenu: (event: MouseEvent) => {
+      if (!onLongPress) return
+      event.preventDefault()
+      if ((event.nativeEvent as globalThis.PointerEvent).pointerType !== 'touch') onLongPress()
+    },
     // The browser presses only its own buttons with these keys, not a tab or a switch.
     onKeyDown: (event: KeyboardEvent<HTMLElement>) => {
       const {target, currentTarget, key} = event

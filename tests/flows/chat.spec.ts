@@ -28,7 +28,7 @@ test('doctor and patient write to each other, and a message that was refused is 
     data: {event: 'privateMessage', answer: 'refused', times: 1},
   })
   await input(page).fill('Уже нормальная')
-  await page.getByRole('button', {name: 'Готово'}).click()
+  await page.getByRole('button', {name: 'Отправить', exact: true}).click()
   await page.getByRole('button', {name: 'Ошибка отправки'}).click()
   await page.getByRole('button', {name: 'Отправить повторно'}).click()
   await expect(page.getByRole('button', {name: 'Ошибка отправки'})).toBeHidden()
@@ -45,7 +45,7 @@ test('a call is joined, hidden and brought back, and ends with the sign-out', as
   )
   const room = await openRunningVisit(page, request)
   await request.post(`${room}/call`, {data: {event: 'startConference'}})
-  await page.getByRole('button', {name: /video/}).click()
+  await page.getByRole('button', {name: 'Видеозвонок'}).click()
   await expect(page.getByText(/^Осталось: /)).toBeVisible()
 
   await page.goBack()
@@ -54,7 +54,7 @@ test('a call is joined, hidden and brought back, and ends with the sign-out', as
   await page.goBack()
   await expect(page.getByText(/^Осталось: /)).not.toBeInViewport()
   await page.getByRole('button', {name: 'Чаты'}).click()
-  await page.getByRole('button', {name: 'Отмена'}).click()
+  await page.getByRole('button', {name: 'Закрыть'}).click()
   await (await askToSignOut(page)).click()
   await expect(page.getByRole('link', {name: 'войти'})).toBeVisible()
   await expect(page.getByText(/^Идет консультация/)).toBeHidden()

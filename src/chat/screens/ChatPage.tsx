@@ -113,12 +113,13 @@ export function ChatPage({
         search={{
           isVisible: search.isSearchVisible,
           isSearching: search.isSearching,
+          onOpen: () => search.setIsSearchVisible(true),
           onChange: search.handleSearch,
           onClose: search.handleCloseSearch,
         }}
       />
       <View style={styles.body}>
-        <Animated.View style={[styles.page, baseStyle]} aria-hidden={!!room}>
+        <Animated.View style={[styles.page, baseStyle]} aria-hidden={!!room || textScale.isOpen}>
           <RoomList
             pinnedChatId={pinnedChatId}
             isVpnConnected={isVpnConnected}

@@ -29,6 +29,10 @@ const isOperator = ({role}: {role?: string}) => role === Role.Operator
 export const isChatWithOperator = (room: ChatGroup | ChatContact): boolean =>
   isGroup(room) ? !!room.members?.some(isOperator) : isOperator(room)
 
+/** The path of the other side's picture on the chat server. Of a group the operator has one. */
+export const findPicture = (room: ChatRoom) =>
+  isGroup(room) ? room.members?.find(isOperator)?.avatar : room.avatar
+
 export function getChatName(room: ChatRoom): string {
   if (isChatWithOperator(room)) return chatTranslate('operatorName')
   return isGroup(room) ? room.name : room.username

@@ -3,7 +3,7 @@ import {Image} from '@/platform/image'
 import {useChatStore} from '../../store/ChatStoreContext'
 import type {ChatRoom} from '../../store/records'
 import {useChatTheme} from '../../theme/ChatThemeProvider'
-import {getChatName, isChatWithOperator, isGroup} from '../../utils/rooms'
+import {findPicture, getChatName, isGroup} from '../../utils/rooms'
 import {ChatText} from '../parts/ChatText'
 
 /** They are the same in the light and in the dark. */
@@ -42,12 +42,6 @@ export function ChatAvatar({room, size = 40}: {room: ChatRoom; size?: number}) {
       {dot && <View style={[styles.dot, {backgroundColor: dot, borderColor: colors.white}]} />}
     </View>
   )
-}
-
-function findPicture(room: ChatRoom) {
-  if (!isGroup(room)) return room.avatar
-  if (!isChatWithOperator(room)) return undefined
-  return room.members?.find(({role}) => role === 'operator')?.avatar
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import {type ReactNode, useEffect, useEffectEvent, useRef} from 'react'
+import {type ReactNode, useEffect, useEffectEvent, useState} from 'react'
 import {ActivityIndicator, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {Gesture, GestureDetector} from 'react-native-gesture-handler'
 import Animated, {
@@ -55,12 +55,13 @@ export function ChatHeader({
   const {width} = useWindowDimensions()
   const room = useChatStore(selectActiveRoom)
   // Its name stays until the room has slid away.
-  const lastRoom = useRef(room)
-  if (room) lastRoom.current = room
+  const [lastRoom, setLastRoom] = useState(room)
+  if (room && room !== lastRoom) setLastRoom(room)
 
   const goBackFromRoom = shouldCloseChatsWindowOnBack ? onPressClose : onCloseRoom
   useBackButton(isPanelVisible, () => {
     if (isTextScaleOpen) onCloseTextScale()
+    else if (roomHeader.search.isVisible) roomHeader.search.onClose()
     else if (room) goBackFromRoom()
     else onPressClose()
   })
@@ -77,7 +78,11 @@ export function ChatHeader({
           style={[styles.bar, listStyle]}
           {...hideFromReader(!!room || isTextScaleOpen)}
         >
-          <BackControl icon="close" label={t('search.cancel')} onPress={onPressClose} />
+          <BackControl
+            icon="close"
+            label={t('messageActions.sendError.close')}
+            onPress={onPressClose}
+          />
           <View style={styles.titles}>
             <ChatText role="heading" style={styles.title}>
               {t('chats')}
@@ -93,10 +98,10 @@ export function ChatHeader({
           </ChatTouchable>
         </Animated.View>
         <Layer slide={roomSlide} isActive={!!room && !isTextScaleOpen}>
-          {lastRoom.current && (
+          {lastRoom && (
             <RoomHeader
               {...roomHeader}
-              room={lastRoom.current}
+              room={lastRoom}
               isCloseShown={shouldCloseChatsWindowOnBack}
               onBack={goBackFromRoom}
             />
@@ -104,7 +109,7 @@ export function ChatHeader({
         </Layer>
         <Layer slide={textScaleSlide} isActive={isTextScaleOpen}>
           <View style={styles.bar}>
-            <BackControl icon="arrow-back" label={t('search.cancel')} onPress={onCloseTextScale} />
+            <BackControl icon="arrow-back" label={t('chats')} onPress={onCloseTextScale} />
             <ChatText role="heading" style={[styles.titles, styles.title]}>
               {t('textScale.title')}
             </ChatText>

@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react'
+import {useState} from 'react'
 import {ActivityIndicator, TextInput, View} from 'react-native'
 import {noFocusRing} from '@/platform/noFocusRing'
 import {useIsWithConference} from '../../hooks'
@@ -30,6 +30,7 @@ export interface RoomHeaderProps {
   search: {
     isVisible: boolean
     isSearching: boolean
+    onOpen: () => void
     onChange: (text: string) => void
     onClose: () => void
   }
@@ -56,23 +57,13 @@ export function RoomHeader({
   const isFullName = words.length > 2
   const doctor = !isGroup(room) && !isChatWithOperator(room) ? room : undefined
 
-  const [isSearchOpen, setIsSearchOpen] = useState(false)
-  // A message that was sent, or another room, ends the search.
-  useEffect(() => {
-    if (!search.isVisible) setIsSearchOpen(false)
-  }, [search.isVisible])
-
-  const closeSearch = () => {
-    setIsSearchOpen(false)
-    search.onClose()
-  }
-  if (isSearchOpen) {
+  if (search.isVisible) {
     return (
       <View style={styles.bar}>
-        <BackControl icon="arrow-back" label={t('search.cancel')} onPress={closeSearch} />
+        <BackControl icon="arrow-back" label={t('search.cancel')} onPress={search.onClose} />
         <SearchField onChange={search.onChange} />
         {search.isSearching && <ActivityIndicator size="small" color={colors.basedBlue} />}
-        <ChatTouchable onPress={closeSearch} style={styles.control}>
+        <ChatTouchable onPress={search.onClose} style={styles.control}>
           <ChatText style={styles.cancel}>{t('search.cancel')}</ChatText>
         </ChatTouchable>
       </View>
@@ -83,7 +74,7 @@ export function RoomHeader({
     <View style={styles.bar}>
       <BackControl
         icon={isCloseShown ? 'close' : 'arrow-back'}
-        label={t('chats')}
+        label={t(isCloseShown ? 'messageActions.sendError.close' : 'chats')}
         onPress={onBack}
       />
       <ChatTouchable
@@ -119,7 +110,7 @@ export function RoomHeader({
       )}
       <ChatTouchable
         accessibilityLabel={t('search.placeholder')}
-        onPress={() => setIsSearchOpen(true)}
+        onPress={search.onOpen}
         style={styles.control}
       >
         <ChatIcon name="search" size={chatRem(22)} />
@@ -166,7 +157,7 @@ function CallIcon({name, isCallActive, onPress}: CallIconProps) {
   if (!isWithConference || isPaused) return null
   return (
     <ChatTouchable
-      accessibilityLabel={`${t('messageActions.call')} (${name === 'call' ? 'audio' : 'video'})`}
+      accessibilityLabel={t(name === 'call' ? 'audioCall' : 'videoCall')}
       onPress={onPress}
       style={{padding: chatRem(10)}}
     >

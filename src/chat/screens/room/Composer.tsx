@@ -1,5 +1,6 @@
 import {useContext} from 'react'
 import {TextInput, View} from 'react-native'
+import {growingField} from '@/platform/growingField'
 import {noFocusRing} from '@/platform/noFocusRing'
 import {SocketContext} from '../../hooks'
 import {useChatTranslation} from '../../texts/ChatLanguageProvider'
@@ -28,11 +29,7 @@ export function Composer({text, onChangeText, onSend, onAttach, isAllowed}: Comp
   return (
     <View style={styles.bar}>
       {isAllowed && (
-        <ChatTouchable
-          accessibilityLabel={t('addAttachment.uploadDocument')}
-          onPress={onAttach}
-          style={styles.button}
-        >
+        <ChatTouchable accessibilityLabel={t('attach')} onPress={onAttach} style={styles.button}>
           <ChatIcon name="attach" size={chatRem(25)} color={colors.darkGrey} />
         </ChatTouchable>
       )}
@@ -47,32 +44,31 @@ export function Composer({text, onChangeText, onSend, onAttach, isAllowed}: Comp
         onChangeText={onChangeText}
         // The browser's fields know this older name of it alone.
         numberOfLines={1}
-        style={[styles.input, noFocusRing, !isAllowed && styles.disabled]}
+        style={[styles.input, growingField, noFocusRing, !isAllowed && styles.disabled]}
       />
       {isAllowed && (
         <ChatTouchable
-          accessibilityLabel={t('textScale.set')}
+          accessibilityLabel={t('send')}
           enabled={canSend}
           onPress={onSend}
           style={styles.button}
         >
-          <ChatIcon
-            name="send"
-            size={chatRem(23)}
-            color={canSend ? colors.basedBlue : colors.grey}
-          />
+          <ChatIcon name="send" size={chatRem(23)} color={canSend ? colors.basedBlue : SEND_OFF} />
         </ChatTouchable>
       )}
     </View>
   )
 }
 
+/** On every ground too pale for a button that works. */
+const SEND_OFF = '#B2B6C2'
+
 const useStyles = createChatStylesHook(colors => ({
   bar: {
     flexDirection: 'row',
     alignItems: 'flex-end',
     borderTopWidth: 1,
-    borderColor: colors.lightGrey,
+    borderColor: colors.extraLightBlue,
     backgroundColor: colors.white,
   },
   button: {
