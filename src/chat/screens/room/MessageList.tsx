@@ -19,12 +19,12 @@ interface MessageListProps {
   messages: ChatMessage[]
   ownId: number
   firstUnreadMessageId?: string
-  unreadCount: number
-  hasOlder: boolean
-  onNeedOlder: () => void
+  unreadCount?: number
+  hasOlder?: boolean
+  onNeedOlder?: () => void
   /** The reader has left the newest messages, or come back to them. */
-  onScrolledUp: (isScrolledUp: boolean) => void
-  onViewableItemsChanged: (info: {viewableItems: {item: ChatMessage}[]}) => void
+  onScrolledUp?: (isScrolledUp: boolean) => void
+  onViewableItemsChanged?: (info: {viewableItems: {item: ChatMessage}[]}) => void
   actions: Omit<MessageBubbleProps, 'message' | 'isOwn'>
 }
 
@@ -37,8 +37,8 @@ export function MessageList({
   messages,
   ownId,
   firstUnreadMessageId,
-  unreadCount,
-  hasOlder,
+  unreadCount = 0,
+  hasOlder = false,
   onNeedOlder,
   onScrolledUp,
   onViewableItemsChanged,
@@ -48,14 +48,17 @@ export function MessageList({
   const indicatorStyle = useChatListIndicatorStyle()
   const [isFar, setIsFar] = useState(false)
   const isUp = useRef(false)
-  const rows = messages.toReversed()
+  // The oldest one waits for those before it: they tell whether a day begins with it, and a label that
+  // came or went later would move what is being read.
+  const isOldestHeld = hasOlder && messages.length > 1
+  const rows = messages.slice(0, isOldestHeld ? -1 : undefined).toReversed()
 
   const follow = ({contentOffset, contentSize, layoutMeasurement}: NativeScrollEvent) => {
     const distance = contentSize.height - layoutMeasurement.height - contentOffset.y
     setIsFar(distance > BUTTON_SHOWN)
     if (isUp.current === distance > SCROLLED_UP) return
     isUp.current = distance > SCROLLED_UP
-    onScrolledUp(isUp.current)
+    onScrolledUp?.(isUp.current)
   }
 
   return (
@@ -122,11 +125,7 @@ function ScrollToBottomButton({unreadCount, onPress}: ScrollToBottomButtonProps)
   const styles = useStyles()
   return (
     <View style={styles.button}>
-      <ChatTouchable
-        accessibilityLabel={t('UNREAD_MESSAGES')}
-        onPress={onPress}
-        style={styles.face}
-      >
+      <ChatTouchable accessibilityLabel={t('toNewest')} onPress={onPress} style={styles.face}>
         <ChatIcon name="chevron-down" size={chatRem(20)} color={colors.basedBlue} />
       </ChatTouchable>
       {unreadCount > 0 && (

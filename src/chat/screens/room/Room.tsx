@@ -1,5 +1,5 @@
 import {useContext, useEffect, useEffectEvent, useState} from 'react'
-import {View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import {KeyboardAvoidingView} from '@/platform/keyboard'
 import {
   SocketContext,
@@ -53,11 +53,11 @@ export function Room({
   const {onSendMessage} = useMessageSend()
   const {handleUploadFile} = useFileUpload(room)
   const {isScrolledUp, scroll, unread} = useReadingPlace(room)
+  const readOlder = useReadOlder(room)
 
   const isFiltered = search.isVisible && !!search.query.trim()
-  const shown = isFiltered
-    ? search.results.map(message => formatMessage(message, baseAddress))
-    : messages
+  const found = search.results.map(message => formatMessage(message, baseAddress))
+  const actions = useStableActions(room)
 
   const send = () => {
     const text = inputText.trim()
@@ -76,23 +76,29 @@ export function Room({
   return (
     <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={offsetTop} style={styles.room}>
       <View style={styles.room}>
-        <MessageList
-          key={isFiltered ? 'found' : 'all'}
-          messages={shown}
-          ownId={ownId}
-          firstUnreadMessageId={isScrolledUp ? unread.firstUnreadMessageId : undefined}
-          unreadCount={unread.unreadInViewCount}
-          hasOlder={!search.isVisible && hasOlderMessages(room)}
-          onNeedOlder={useReadOlder(room)}
-          onScrolledUp={scroll}
-          onViewableItemsChanged={unread.onViewableItemsChanged}
-          actions={useStableActions(room)}
-        />
-        {isFiltered && !shown.length && !search.isSearching && (
-          <View style={styles.nothingFound}>
-            <ChatText style={styles.nothingFoundText}>
-              {t('search.noResultsWithQuery', {query: search.query.trim()})}
-            </ChatText>
+        <View aria-hidden={isFiltered} style={styles.room}>
+          <MessageList
+            messages={messages}
+            ownId={ownId}
+            firstUnreadMessageId={isScrolledUp ? unread.firstUnreadMessageId : undefined}
+            unreadCount={unread.unreadInViewCount}
+            hasOlder={hasOlderMessages(room)}
+            onNeedOlder={search.isVisible ? undefined : readOlder}
+            onScrolledUp={scroll}
+            onViewableItemsChanged={unread.onViewableItemsChanged}
+            actions={actions}
+          />
+        </View>
+        {/* Over the conversation, which is found again at the place where it was left. */}
+        {isFiltered && (
+          <View style={[StyleSheet.absoluteFill, styles.room]}>
+            {found.length || search.isSearching ? (
+              <MessageList messages={found} ownId={ownId} actions={actions} />
+            ) : (
+              <ChatText role="status" style={styles.nothingFound}>
+                {t('search.noResultsWithQuery', {query: search.query.trim()})}
+              </ChatText>
+            )}
           </View>
         )}
         <CallStatus onPress={onPressCallStatus} />
@@ -152,15 +158,8 @@ function useStableActions(room: ChatRoom) {
 const useStyles = createChatStylesHook(colors => ({
   room: {flex: 1, backgroundColor: colors.white},
   nothingFound: {
-    position: 'absolute',
-    width: '100%',
-    height: '100%',
-    alignItems: 'center',
-    justifyContent: 'center',
+    margin: 'auto',
     paddingHorizontal: chatRem(40),
-    pointerEvents: 'none',
-  },
-  nothingFoundText: {
     fontSize: chatRem(16),
     lineHeight: chatRem(22),
     textAlign: 'center',
