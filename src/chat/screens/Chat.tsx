@@ -22,6 +22,8 @@ export interface ChatProps extends ChatPageProps {
   isActive: boolean
   /** It is shown, too. */
   isVisible: boolean
+  /** What lies above the chat on the screen, when it is more than the phone's own bar. */
+  offsetTop?: number
   brandColors?: Partial<Record<string, string>>
   colorScheme: 'light' | 'dark'
   onTokenClear?: (tokenKey: string) => void
@@ -46,6 +48,7 @@ function Panel({
   isActive,
   isVisible,
   onTokenClear,
+  offsetTop,
   children,
   ...page
 }: PropsWithChildren<Omit<ChatProps, 'colorScheme' | 'brandColors'>>) {
@@ -79,7 +82,7 @@ function Panel({
                   {...page}
                   minimizeDragOffset={minimizeDragOffset}
                   isPanelVisible={isPanelVisible}
-                  offsetTop={top}
+                  offsetTop={offsetTop || top}
                 />
                 {children}
               </SocketProvider>

@@ -1,5 +1,7 @@
 import {useState} from 'react'
 import {View} from 'react-native'
+import {Gesture, GestureDetector} from 'react-native-gesture-handler'
+import {scheduleOnRN} from 'react-native-worklets'
 import {useChatTranslation} from '../../texts/ChatLanguageProvider'
 import {useChatTheme} from '../../theme/ChatThemeProvider'
 import {chatRem, createChatStylesHook} from '../../theme/chatStyles'
@@ -52,38 +54,54 @@ export function TextScaleSettings({onClose}: {onClose: () => void}) {
   )
 }
 
-/** A strip of places to press: six sizes need no finger that slides exactly. */
+/** A finger may press one of the places, or slide over them. */
 function Steps({scale, onChange}: {scale: number; onChange: (scale: number) => void}) {
   const styles = useStyles()
   const {colors} = useChatTheme()
+  const [width, setWidth] = useState(1)
+  const choose = (x: number) => {
+    const place = Math.floor((x / width) * scaleValues.length)
+    const value = scaleValues[Math.min(scaleValues.length - 1, Math.max(0, place))]
+    if (value) onChange(value)
+  }
+  const slide = Gesture.Pan()
+    .activeOffsetX([-5, 5])
+    .onUpdate(({x}) => scheduleOnRN(choose, x))
+
   return (
     <View style={styles.steps}>
       <ChatText style={styles.smallLetter}>T</ChatText>
-      <View accessibilityRole="radiogroup" style={styles.track}>
-        {scaleValues.map(value => {
-          const percent = `${Math.round(value * 100)}%`
-          const isChosen = value === scale
-          return (
-            <ChatTouchable
-              key={value}
-              accessibilityRole="radio"
-              accessibilityState={{checked: isChosen}}
-              accessibilityLabel={percent}
-              onPress={() => onChange(value)}
-              style={styles.step}
-            >
-              <ChatText style={styles.percent}>{isChosen ? percent : ''}</ChatText>
-              <View
-                style={[
-                  styles.mark,
-                  {backgroundColor: value <= scale ? colors.basedBlue : colors.lightGrey},
-                  isChosen && styles.thumb,
-                ]}
-              />
-            </ChatTouchable>
-          )
-        })}
-      </View>
+      <GestureDetector gesture={slide}>
+        <View
+          accessibilityRole="radiogroup"
+          onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}
+          style={styles.track}
+        >
+          {scaleValues.map(value => {
+            const percent = `${Math.round(value * 100)}%`
+            const isChosen = value === scale
+            return (
+              <ChatTouchable
+                key={value}
+                accessibilityRole="radio"
+                accessibilityState={{checked: isChosen}}
+                accessibilityLabel={percent}
+                onPress={() => onChange(value)}
+                style={styles.step}
+              >
+                <ChatText style={styles.percent}>{isChosen ? percent : ''}</ChatText>
+                <View
+                  style={[
+                    styles.mark,
+                    {backgroundColor: value <= scale ? colors.basedBlue : colors.lightGrey},
+                    isChosen && styles.thumb,
+                  ]}
+                />
+              </ChatTouchable>
+            )
+          })}
+        </View>
+      </GestureDetector>
       <ChatText style={styles.largeLetter}>T</ChatText>
     </View>
   )

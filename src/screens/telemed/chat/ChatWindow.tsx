@@ -6,6 +6,7 @@ import {useTranslation} from '@/i18n'
 import {onNetworkChange} from '@/platform/network'
 import {storage} from '@/storage/storage'
 import {
+  selectCallStatusHeight,
   selectChatComponentState,
   selectChatsState,
   selectIsCallActive,
@@ -54,6 +55,7 @@ export default function ChatWindow({address}: {address: string}) {
         activeChatUserId={chats.activeChatUserId}
         activeGroupId={chats.activeGroupId}
         shouldCloseChatsWindowOnBack={chats.shouldCloseChatsWindowOnBack}
+        offsetTop={useAppSelector(selectCallStatusHeight)}
         brandColors={{...colors, darkGrey: colors.grey}}
         colorScheme={colorScheme}
         pinnedChatId={usePinnedChat()}
