@@ -31,7 +31,7 @@ export function createChatReads(clinic: Clinic) {
     return c.json({messages, userArr} satisfies GroupMessagesPage)
   })
 
-  // Asked for by address alone, without the token.
+  // Asked for by address alone, without the token; only PDFs want it.
   reads.get('/static/avatar/:userId', c => {
     const userId = Number(c.req.param('userId'))
     const isMan = findUser(clinic, userId).username.endsWith('ич')
@@ -44,6 +44,7 @@ export function createChatReads(clinic: Clinic) {
     const {files} = clinic.chat
     const file = files.get(name) ?? files.get(decodeURIComponent(name))
     if (!file) throw new Refusal(404, 'notFound')
+    if (name.endsWith('.pdf')) patientSession(clinic, c)
     return c.body(await file.read(), 200, {'content-type': file.type})
   })
   return reads

@@ -151,7 +151,7 @@ export function toChatData(clinic: Clinic, account: Account, appCode: string): C
     contactData: rooms
       .filter(room => !isGroup(room))
       .map(room => toWireContact(clinic, room, userId)),
-    userData: [operator],
+    userData: [operator, findUser(clinic, userId)],
     operatorData: [operator],
     conferenceData: call ? toConference(call) : null,
   }

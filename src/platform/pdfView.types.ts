@@ -9,5 +9,7 @@ export interface PdfViewProps {
   /** Stands there until the document is open. */
   loading?: ReactNode
   pageGap?: number
+  /** Whether the first page stands as at the beginning: then a finger may pull the view itself down. */
+  onAtTop?: (isAtTop: boolean) => void
   style?: StyleProp<ViewStyle>
 }

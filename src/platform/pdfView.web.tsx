@@ -1,7 +1,7 @@
 import {FlashList, type ListRenderItem} from '@shopify/flash-list'
 import type {PDFDocumentLoadingTask, PDFDocumentProxy, PDFWorker} from 'pdfjs-dist'
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
-import {type LayoutChangeEvent, View} from 'react-native'
+import {type LayoutChangeEvent, StyleSheet, View, type ViewStyle} from 'react-native'
 import {readFile} from './files'
 import type {PdfViewProps} from './pdfView.types'
 
@@ -15,7 +15,8 @@ interface OpenDocument {
 }
 
 /** The pages of a document one below the other. Its code loads with the first one. */
-export function PdfView({address, onError, loading, pageGap = 0, style}: PdfViewProps) {
+export function PdfView({address, onError, onAtTop, loading, pageGap = 0, style}: PdfViewProps) {
+  const [isAtTop, setIsAtTop] = useState(true)
   const [width, setWidth] = useState(0)
   const opened = useDocument(address, onError)
   const pages = Array.from({length: opened?.document.numPages ?? 0}, (_, index) => index + 1)
@@ -26,13 +27,26 @@ export function PdfView({address, onError, loading, pageGap = 0, style}: PdfView
       <Page key={item} {...opened} number={item} width={width} gap={pageGap} />
     ) : null
 
+  const follow = (isNowAtTop: boolean) => {
+    if (isNowAtTop === isAtTop) return
+    setIsAtTop(isNowAtTop)
+    onAtTop?.(isNowAtTop)
+  }
+
   return (
     <View
       style={style}
       onLayout={({nativeEvent}: LayoutChangeEvent) => setWidth(nativeEvent.layout.width)}
     >
       {opened && width > 0 ? (
-        <FlashList data={pages} renderItem={renderPage} keyExtractor={String} extraData={width} />
+        <FlashList
+          data={pages}
+          renderItem={renderPage}
+          keyExtractor={String}
+          extraData={width}
+          onScroll={({nativeEvent}) => follow(nativeEvent.contentOffset.y <= 0)}
+          overrideProps={onAtTop && isAtTop ? {style: styles.pullable} : undefined}
+        />
       ) : (
         loading
       )}
@@ -117,3 +131,8 @@ function Page({document, firstPage, number, width, gap}: PageProps) {
     </View>
   )
 }
+
+const styles = StyleSheet.create({
+  /** The browser scrolls down alone, and leaves the pull to whoever listens for it. */
+  pullable: {touchAction: 'pan-down pinch-zoom'} as ViewStyle,
+})

@@ -136,7 +136,7 @@ const toText = (error: unknown) =>
   (error instanceof ServerRefusal && error.message) || chatTranslate('connectionError.message')
 
 /** The line of the socket stands and outlives the token, so only the host is told. False when none comes. */
-const getNewToken = (store: ChatStore, refused: string) =>
+export const getNewToken = (store: ChatStore, refused: string) =>
   new Promise<boolean>(resolve => {
     const {tokenKey, onTokenClear} = store.getState()
     const hasNew = () => ![refused, ''].includes(store.getState().token)

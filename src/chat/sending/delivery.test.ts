@@ -122,7 +122,8 @@ test.each([
   expect(arrived[0]?.content).toMatch(file === PHOTO ? /\$8\$6$/ : /\$3\$Blood%20test\.pdf$/)
   const {image, document, text} = second.getOwn()[0] ?? {}
   expect(text).toBe(file === DOCUMENT ? DOCUMENT.name : '')
-  const shown = await fetch((image ?? document) as string)
+  const headers = {authorization: `Bearer ${second.store.getState().token}`}
+  const shown = await fetch((image ?? document) as string, {headers})
   expect([...new Uint8Array(await shown.arrayBuffer())]).toEqual([1, 2, 3])
 })
 

@@ -16,9 +16,9 @@ import {ChatIcon} from '../parts/ChatIcon'
 import {ChatTouchable} from '../parts/ChatTouchable'
 
 interface MediaViewerProps {
-  isVisible: boolean
+  /** It has slid away. */
   onClose: () => void
-  /** While a picture is enlarged, a finger moves the picture. */
+  /** While a finger is to move what is shown. */
   isSwipeOff?: boolean
 }
 
@@ -27,21 +27,13 @@ const SLIDE_OUT = {duration: 300, easing: Easing.in(Easing.cubic)}
 const FAR = 150
 const FAST = 500
 
-/** One picture, film or document over everything. A swipe down closes it. */
-export const MediaViewer = ({isVisible, ...sheet}: PropsWithChildren<MediaViewerProps>) => (
-  <ModalWindow isVisible={isVisible} onBack={sheet.onClose}>
-    <SafeAreaProvider>{isVisible && <Sheet {...sheet} />}</SafeAreaProvider>
-  </ModalWindow>
-)
-
-function Sheet({
+/** One picture, film or document over everything, for as long as it is drawn. A swipe down closes it. */
+export function MediaViewer({
   children,
   onClose,
   isSwipeOff = false,
-}: PropsWithChildren<Omit<MediaViewerProps, 'isVisible'>>) {
-  const {t} = useChatTranslation()
+}: PropsWithChildren<MediaViewerProps>) {
   const {height} = useWindowDimensions()
-  const {top} = useSafeAreaInsets()
   const offset = useSharedValue(height)
   useEffect(() => offset.set(withTiming(0, SLIDE_IN)), [offset])
 
@@ -67,20 +59,32 @@ function Sheet({
   const sheetStyle = useAnimatedStyle(() => ({transform: [{translateY: offset.get()}]}))
 
   return (
-    <GestureDetector gesture={swipe}>
-      <Animated.View style={[styles.sheet, sheetStyle]}>
-        {children}
-        <View style={[styles.close, {top: top + chatRem(8)}]}>
-          <ChatTouchable
-            accessibilityLabel={t('messageActions.sendError.close')}
-            onPress={slideOut}
-            style={styles.circle}
-          >
-            <ChatIcon name="close" size={chatRem(25)} color="#fff" />
-          </ChatTouchable>
-        </View>
-      </Animated.View>
-    </GestureDetector>
+    <ModalWindow isVisible onBack={slideOut}>
+      <SafeAreaProvider>
+        <GestureDetector gesture={swipe}>
+          <Animated.View style={[styles.sheet, sheetStyle]}>
+            {children}
+            <CloseButton onPress={slideOut} />
+          </Animated.View>
+        </GestureDetector>
+      </SafeAreaProvider>
+    </ModalWindow>
+  )
+}
+
+function CloseButton({onPress}: {onPress: () => void}) {
+  const {t} = useChatTranslation()
+  const {top} = useSafeAreaInsets()
+  return (
+    <View style={[styles.close, {top: top + chatRem(8)}]}>
+      <ChatTouchable
+        accessibilityLabel={t('messageActions.sendError.close')}
+        onPress={onPress}
+        style={styles.circle}
+      >
+        <ChatIcon name="close" size={chatRem(25)} color="#fff" />
+      </ChatTouchable>
+    </View>
   )
 }
 

@@ -5,11 +5,11 @@ import {Image} from '@/platform/image'
 import type {ChatMessage} from '../../store/records'
 import {useChatTranslation} from '../../texts/ChatLanguageProvider'
 import {chatRem} from '../../theme/chatStyles'
+import {ChatIcon} from '../parts/ChatIcon'
 import {ChatText} from '../parts/ChatText'
 import {ChatTouchable} from '../parts/ChatTouchable'
-import {MediaViewer} from './MediaViewer'
+import {FileViewer} from './FileViewer'
 import {UploadBar} from './UploadBar'
-import {ZoomableImage} from './ZoomableImage'
 
 interface MessageImageProps {
   message: ChatMessage
@@ -22,7 +22,6 @@ export function MessageImage({message, onLongPress}: MessageImageProps) {
   const {image, pending, isSendError, uploadProgress, fileSizeBytes} = message
   const source = useFileSource(image)
   const [isOpen, setIsOpen] = useState(false)
-  const [isZoomed, setIsZoomed] = useState(false)
   const isUploading = pending && !isSendError && uploadProgress !== undefined
 
   return (
@@ -34,6 +33,8 @@ export function MessageImage({message, onLongPress}: MessageImageProps) {
         onLongPress={onLongPress}
         style={styles.thumbnail}
       >
+        {/* Until the picture is there, and when it can't be had. */}
+        <ChatIcon name="image-outline" size={chatRem(32)} color="#fff" />
         <Image source={{uri: source}} contentFit="cover" transition={200} style={styles.picture} />
         {isUploading && (
           <View style={styles.overlay}>
@@ -44,9 +45,9 @@ export function MessageImage({message, onLongPress}: MessageImageProps) {
           </View>
         )}
       </ChatTouchable>
-      <MediaViewer isVisible={isOpen} isSwipeOff={isZoomed} onClose={() => setIsOpen(false)}>
-        {!!source && <ZoomableImage source={source} onZoom={setIsZoomed} />}
-      </MediaViewer>
+      {isOpen && !!source && (
+        <FileViewer kind="image" address={source} onClose={() => setIsOpen(false)} />
+      )}
     </>
   )
 }
@@ -55,12 +56,14 @@ const styles = StyleSheet.create({
   thumbnail: {
     width: chatRem(150),
     height: chatRem(100),
+    alignItems: 'center',
+    justifyContent: 'center',
     margin: 3,
     borderRadius: chatRem(16),
     overflow: 'hidden',
     backgroundColor: 'rgba(0, 0, 0, 0.15)',
   },
-  picture: {width: '100%', height: '100%'},
+  picture: {position: 'absolute', width: '100%', height: '100%'},
   overlay: {
     position: 'absolute',
     width: '100%',

@@ -1,12 +1,15 @@
-import {useVideoPlayer, VideoView} from 'expo-video'
 import {useState} from 'react'
 import {StyleSheet, useWindowDimensions, View} from 'react-native'
+import {Image} from '@/platform/image'
+import {selectActiveRoom} from '../../store/activeRoom'
+import {useChatStore} from '../../store/ChatStoreContext'
 import type {ChatMessage} from '../../store/records'
 import {useChatTranslation} from '../../texts/ChatLanguageProvider'
 import {chatRem} from '../../theme/chatStyles'
+import {findPicture} from '../../utils/rooms'
 import {ChatIcon} from '../parts/ChatIcon'
 import {ChatTouchable} from '../parts/ChatTouchable'
-import {MediaViewer} from './MediaViewer'
+import {FileViewer} from './FileViewer'
 
 interface MessageVideoProps {
   message: ChatMessage
@@ -28,38 +31,65 @@ export function MessageVideo({message: {video, messageType}, onLongPress}: Messa
         onLongPress={onLongPress}
         style={[styles.preview, {width: Math.min(0.7 * width, 400)}]}
       >
+        <BothSides />
         <ChatIcon name="play" size={chatRem(64)} color="#fff" />
       </ChatTouchable>
-      <MediaViewer isVisible={isOpen} onClose={() => setIsOpen(false)}>
-        {!!video && <Player address={video} />}
-      </MediaViewer>
+      {isOpen && !!video && (
+        <FileViewer kind="video" address={video} onClose={() => setIsOpen(false)} />
+      )}
     </>
   )
 }
 
-/** Plays at once, with the device's own controls. */
-export function Player({address}: {address: string}) {
-  const player = useVideoPlayer(address, created => created.play())
+/** Who talks with whom, for there is no picture of the film itself. */
+function BothSides() {
+  const room = useChatStore(selectActiveRoom)
+  const own = useChatStore(({userGather, user}) => userGather[user.userId])
+  if (!own || !room) return null
   return (
-    <View style={styles.player}>
-      {/* The library's browser form has a player type of its own, which its hook doesn't give. */}
-      <VideoView
-        player={player as never}
-        nativeControls
-        contentFit="contain"
-        style={styles.player}
-      />
+    <View style={styles.sides}>
+      <Side picture={findPicture(room)} style={styles.left} />
+      <Side picture={own.avatar} style={styles.right} />
+    </View>
+  )
+}
+
+function Side({picture, style}: {picture?: string; style: object}) {
+  const baseAddress = useChatStore(state => state.baseURLApi)
+  return (
+    <View style={[styles.side, style]}>
+      <View style={styles.circle}>
+        {!!picture && (
+          <Image
+            source={{uri: `${baseAddress}${picture}`}}
+            contentFit="cover"
+            style={styles.picture}
+          />
+        )}
+      </View>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   preview: {
-    height: chatRem(160),
+    height: chatRem(200),
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: chatRem(16),
+    overflow: 'hidden',
     backgroundColor: '#3C4250',
   },
-  player: {width: '100%', height: '100%'},
+  sides: {position: 'absolute', width: '100%', height: '100%', flexDirection: 'row'},
+  side: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  left: {backgroundColor: 'rgba(255, 255, 255, 0.25)'},
+  right: {backgroundColor: 'rgba(255, 255, 255, 0.1)'},
+  circle: {
+    width: chatRem(80),
+    height: chatRem(80),
+    borderRadius: chatRem(40),
+    overflow: 'hidden',
+    backgroundColor: '#B2B6C2',
+  },
+  picture: {width: '100%', height: '100%'},
 })

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native'
 import {createFolder, deleteFile, downloadTo} from '@/platform/files'
 import {newId} from '@/platform/ids'
 import {PdfView} from '@/platform/pdfView'
+import {getNewToken} from '../../connection/chatReads'
 import {openedFolder} from '../../device/folders'
 import {useChatStoreApi} from '../../store/ChatStoreContext'
 import {useChatTranslation} from '../../texts/ChatLanguageProvider'
@@ -10,22 +11,35 @@ import {chatRem} from '../../theme/chatStyles'
 import {ChatText} from '../parts/ChatText'
 import {Loading} from '../parts/Loading'
 
-/** A document of the chat server. It is fetched for as long as it is looked at. */
-export function PdfViewer({address}: {address: string}) {
-  const {t} = useChatTranslation()
-  const {file, hasFailed, fail} = useDocument(address)
+interface PdfViewerProps {
+  address: string
+  /** Whether the first page stands as at the beginning. */
+  onAtTop: (isAtTop: boolean) => void
+}
 
-  if (hasFailed) {
+/** A document of the chat server. It is fetched for as long as it is looked at. */
+export function PdfViewer({address, onAtTop}: PdfViewerProps) {
+  const {t} = useChatTranslation()
+  const {file, error, setError} = useDocument(address)
+
+  if (error) {
     return (
       <ChatText role="alert" style={styles.error}>
-        {t('pdfLoadError')}
+        {error}
       </ChatText>
     )
   }
   return (
     <View style={styles.page}>
       {file ? (
-        <PdfView address={file} pageGap={chatRem(16)} onError={fail} style={styles.page} />
+        <PdfView
+          address={file}
+          pageGap={chatRem(16)}
+          onAtTop={onAtTop}
+          loading={<Loading color="#fff" />}
+          onError={() => setError(t('pdfLoadError'))}
+          style={styles.page}
+        />
       ) : (
         <Loading color="#fff" />
       )}
@@ -36,22 +50,29 @@ export function PdfViewer({address}: {address: string}) {
 function useDocument(address: string) {
   const store = useChatStoreApi()
   const [file, setFile] = useState<string>()
-  const [hasFailed, setHasFailed] = useState(false)
+  const [error, setError] = useState('')
 
   useEffect(() => {
     const target = `${openedFolder}${newId()}.pdf`
     const abort = new AbortController()
     const load = async () => {
-      const {baseURLApi, token} = store.getState()
+      const {baseURLApi} = store.getState()
       // The token opens the patient's chats: nobody else's server may see it.
       const isOwn = !!baseURLApi && address.startsWith(`${baseURLApi}/`)
       createFolder(openedFolder)
-      const headers = isOwn ? {Authorization: `Bearer ${token}`} : undefined
-      await downloadTo(encodeURI(address), target, {headers, signal: abort.signal})
+      const download = (token: string) => {
+        const headers = isOwn ? {Authorization: `Bearer ${token}`} : undefined
+        return downloadTo(encodeURI(address), target, {headers, signal: abort.signal})
+      }
+      const {token} = store.getState()
+      await download(token).catch(async error => {
+        if (!isOwn || !isRefusal(error) || !(await getNewToken(store, token))) throw error
+        await download(store.getState().token)
+      })
       if (!abort.signal.aborted) setFile(target)
     }
     load().catch(() => {
-      if (!abort.signal.aborted) setHasFailed(true)
+      if (!abort.signal.aborted) setError('Download error')
     })
     return () => {
       abort.abort()
@@ -59,8 +80,11 @@ function useDocument(address: string) {
     }
   }, [address, store])
 
-  return {file, hasFailed, fail: () => setHasFailed(true)}
+  return {file, error, setError}
 }
+
+/** The phone's error and the browser's have nothing in common but the number. */
+const isRefusal = (error: unknown) => /\b401\b/.test(String(error))
 
 const styles = StyleSheet.create({
   page: {flex: 1, width: '100%'},

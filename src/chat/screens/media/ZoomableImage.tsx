@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {StyleSheet} from 'react-native'
+import {StyleSheet, useWindowDimensions} from 'react-native'
 import {Gesture, GestureDetector} from 'react-native-gesture-handler'
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated'
 import {scheduleOnRN} from 'react-native-worklets'
@@ -10,11 +10,18 @@ interface ZoomableImageProps {
   onZoom: (isZoomed: boolean) => void
 }
 
+/** The picture can't be pushed out of sight. */
+const clamp = (distance: number, most: number) => {
+  'worklet'
+  return Math.min(most, Math.max(-most, distance))
+}
+
 const LARGEST = 5
 const DOUBLE_TAP_SCALE = 2.5
 
 /** Two fingers or a double tap enlarge it, one finger moves it then. */
 export function ZoomableImage({source, onZoom}: ZoomableImageProps) {
+  const {width, height} = useWindowDimensions()
   const [isZoomed, setIsZoomed] = useState(false)
   const scale = useSharedValue(1)
   const scaleAtStart = useSharedValue(1)
@@ -51,8 +58,8 @@ export function ZoomableImage({source, onZoom}: ZoomableImageProps) {
       yAtStart.set(y.get())
     })
     .onUpdate(({translationX, translationY}) => {
-      x.set(xAtStart.get() + translationX)
-      y.set(yAtStart.get() + translationY)
+      x.set(clamp(xAtStart.get() + translationX, (width * (scale.get() - 1)) / 2))
+      y.set(clamp(yAtStart.get() + translationY, (height * (scale.get() - 1)) / 2))
     })
 
   const style = useAnimatedStyle(() => ({

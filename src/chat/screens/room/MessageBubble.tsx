@@ -8,12 +8,10 @@ import {useChatTranslation} from '../../texts/ChatLanguageProvider'
 import {useChatTheme} from '../../theme/ChatThemeProvider'
 import {chatRem, createChatStylesHook} from '../../theme/chatStyles'
 import {showActionSheet} from '../../utils/actionSheet'
-import {MediaViewer} from '../media/MediaViewer'
+import {FileViewer} from '../media/FileViewer'
 import {MessageImage} from '../media/MessageImage'
-import {MessageVideo, Player} from '../media/MessageVideo'
-import {PdfViewer} from '../media/PdfViewer'
+import {MessageVideo} from '../media/MessageVideo'
 import {UploadBar} from '../media/UploadBar'
-import {ZoomableImage} from '../media/ZoomableImage'
 import {ChatIcon} from '../parts/ChatIcon'
 import {ChatText} from '../parts/ChatText'
 import {ChatTouchable} from '../parts/ChatTouchable'
@@ -74,7 +72,7 @@ export function MessageBubble({message, isOwn, ...actions}: MessageBubbleProps) 
           onLongPress={showMenu}
           style={styles.content}
         >
-          <DocumentCard message={message} />
+          <DocumentCard message={message} isOwn={isOwn} />
           {!!text && (
             <LinkedText
               text={text}
@@ -90,11 +88,9 @@ export function MessageBubble({message, isOwn, ...actions}: MessageBubbleProps) 
           </View>
         </ChatTouchable>
       </View>
-      <MediaViewer isVisible={isDocumentOpen} onClose={() => setIsDocumentOpen(false)}>
-        {kind === 'pdf' && <PdfViewer address={document ?? ''} />}
-        {kind === 'video' && <Player address={document ?? ''} />}
-        {kind === 'image' && <ZoomableImage source={document ?? ''} onZoom={() => {}} />}
-      </MediaViewer>
+      {isDocumentOpen && !!document && kind && kind !== 'other' && (
+        <FileViewer kind={kind} address={document} onClose={() => setIsDocumentOpen(false)} />
+      )}
     </View>
   )
 }
@@ -107,17 +103,19 @@ function getDocumentKind(address?: string) {
 }
 
 /** Above the file's name: what it is, and how far it has been sent. */
-function DocumentCard({message}: {message: ChatMessage}) {
+function DocumentCard({message, isOwn}: Pick<MessageBubbleProps, 'message' | 'isOwn'>) {
+  const {colors} = useChatTheme()
   const styles = useStyles()
   const {text, document, image, pending, isSendError, uploadProgress, fileSizeBytes} = message
   const isUploading = !!pending && !isSendError && uploadProgress !== undefined
   const isPdf = getDocumentKind(document || (isUploading ? text : undefined)) === 'pdf'
   if (!document && (!isUploading || !!image)) return null
+  const color = isOwn ? '#fff' : colors.basedBlue
   return (
     <View style={styles.document}>
       <View style={styles.documentHead}>
-        <ChatIcon name="document-text" size={chatRem(20)} color={styles.documentLabel.color} />
-        {isPdf && <ChatText style={styles.documentLabel}>PDF</ChatText>}
+        <ChatIcon name="document-text" size={chatRem(24)} color={color} />
+        {isPdf && <ChatText style={[styles.documentLabel, {color}]}>PDF</ChatText>}
       </View>
       {isUploading && <UploadBar uploadProgress={uploadProgress} fileSizeBytes={fileSizeBytes} />}
     </View>
@@ -173,10 +171,7 @@ const useStyles = createChatStylesHook((colors, colorsLightTheme) => ({
     minWidth: chatRem(120),
     gap: chatRem(6),
     marginVertical: chatRem(4),
-    padding: chatRem(8),
-    borderRadius: chatRem(10),
-    backgroundColor: 'rgba(0, 0, 0, 0.25)',
   },
   documentHead: {flexDirection: 'row', alignItems: 'center', gap: chatRem(8)},
-  documentLabel: {fontSize: chatRem(14), color: colorsLightTheme.white},
+  documentLabel: {fontSize: chatRem(14), fontWeight: '600'},
 }))
