@@ -92,7 +92,10 @@ function Camera({isMuted, isActive, onCapture}: CameraProps) {
   const [facing, setFacing] = useState<'back' | 'front'>('back')
   const [flash, setFlash] = useState<FlashMode>('off')
   const [mode, setMode] = useState<Mode>('picture')
-  const [isRecording, setIsRecording] = useState(false)
+  const [isReady, setIsReady] = useState(false)
+  /** With the light that the recording began with. */
+  const [recording, setRecording] = useState<{isLit: boolean}>()
+  const isRecording = !!recording
 
   const takePhoto = async () => {
     const photo = await camera.current?.takePictureAsync({quality: 0.9})
@@ -100,21 +103,21 @@ function Camera({isMuted, isActive, onCapture}: CameraProps) {
   }
   const record = async () => {
     if (isRecording) return camera.current?.stopRecording()
-    setIsRecording(true)
+    setRecording({isLit: flash === 'on'})
     try {
       const video = await camera.current?.recordAsync()
       // A browser records nothing.
       if (!video?.uri) throw new Error('No video')
       onCapture({uri: video.uri, isVideo: true})
     } finally {
-      setIsRecording(false)
+      setRecording(undefined)
     }
   }
   const capture = async () => {
     try {
       await (mode === 'video' ? record() : takePhoto())
     } catch {
-      showFlashMessage({text: t('errors.error'), kind: 'danger'})
+      showFlashMessage({text: t(`TakePhotoOrVideo.failed.${mode}`), kind: 'danger'})
     }
   }
 
@@ -138,6 +141,8 @@ function Camera({isMuted, isActive, onCapture}: CameraProps) {
         active={isActive && isFocused}
         facing={facing}
         flash={flash}
+        enableTorch={recording?.isLit}
+        onCameraReady={() => setIsReady(true)}
         mode={mode}
         mute={isMuted}
         style={styles.fill}
@@ -159,6 +164,7 @@ function Camera({isMuted, isActive, onCapture}: CameraProps) {
         <View style={styles.third} />
         <TouchableOpacity
           accessibilityLabel={t('TakePhotoOrVideo.routeName')}
+          disabled={!isReady}
           onPress={capture}
           style={styles.ring}
         >

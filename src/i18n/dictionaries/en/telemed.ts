@@ -19,6 +19,7 @@ export const telemed: typeof ru = {
     manageAccess: 'Manage access',
   },
   TakePhotoOrVideo: {
+    failed: {picture: "The photo couldn't be taken", video: "The video couldn't be recorded"},
     flash: 'Flash',
     turn: 'Turn the camera',
     routeName: 'Take a photo / video',

@@ -20,6 +20,10 @@ export const telemed: typeof ru = {
     manageAccess: "Gérer l'accès",
   },
   TakePhotoOrVideo: {
+    failed: {
+      picture: "La photo n'a pas pu être prise",
+      video: "La vidéo n'a pas pu être enregistrée",
+    },
     flash: 'Flash',
     turn: 'Tourner la caméra',
     routeName: 'Prendre une photo / vidéo',

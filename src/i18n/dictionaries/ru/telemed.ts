@@ -17,6 +17,7 @@ export const telemed = {
     manageAccess: 'Настроить доступ',
   },
   TakePhotoOrVideo: {
+    failed: {picture: 'Не удалось сделать фото', video: 'Не удалось записать видео'},
     flash: 'Вспышка',
     turn: 'Повернуть камеру',
     routeName: 'Снимите фото/видео',
