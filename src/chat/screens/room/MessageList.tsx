@@ -48,10 +48,10 @@ export function MessageList({
   const indicatorStyle = useChatListIndicatorStyle()
   const [isFar, setIsFar] = useState(false)
   const isUp = useRef(false)
-  // The oldest one waits for those before it: they tell whether a day begins with it, and a label that
-  // came or went later would move what is being read.
-  const isOldestHeld = hasOlder && messages.length > 1
-  const rows = messages.slice(0, isOldestHeld ? -1 : undefined).toReversed()
+  // The oldest one waits for those before it. It tells whether the next one begins a day, so no label
+  // comes or goes later and moves what is being read.
+  const held = hasOlder && messages.length > 1 ? messages.at(-1) : undefined
+  const rows = messages.slice(0, held && -1).toReversed()
 
   const follow = ({contentOffset, contentSize, layoutMeasurement}: NativeScrollEvent) => {
     const distance = contentSize.height - layoutMeasurement.height - contentOffset.y
@@ -88,7 +88,9 @@ export function MessageList({
           <MessageRow
             message={item}
             isOwn={item.userId === ownId}
-            isFirstOfDay={!dayjs(item.createdAt).isSame(rows[index - 1]?.createdAt ?? 0, 'day')}
+            isFirstOfDay={
+              !dayjs(item.createdAt).isSame((rows[index - 1] ?? held)?.createdAt ?? 0, 'day')
+            }
             isFirstUnread={item._id === firstUnreadMessageId}
             {...actions}
           />
