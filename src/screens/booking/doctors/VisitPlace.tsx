@@ -47,6 +47,7 @@ function Address({clinic}: {clinic: ClinicFilial}) {
   const navigation = useNavigation()
   const styles = useBookingItemStyles()
   const hasPlace = !!clinic.coordinates
+  const clinics = [clinic]
 
   const address = (
     <>
@@ -58,7 +59,7 @@ function Address({clinic}: {clinic: ClinicFilial}) {
   return (
     <TouchableOpacity
       hitSlop={8}
-      onPress={() => navigation.navigate('ClinicsMap', {clinics: [clinic]})}
+      onPress={() => navigation.push('ClinicsMap', {clinics})}
       style={styles.address}
     >
       {address}

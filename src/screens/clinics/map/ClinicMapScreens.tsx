@@ -3,12 +3,10 @@ import {ContentState} from '@/components'
 import {useRoute} from '@/scenes'
 import {ClinicsMap} from './ClinicsMap'
 
-/** The clinics that the former screen is about. */
-export function ClinicMapScreen() {
-  const {clinics} = useRoute<'ClinicsMap'>().params
-  // An open map may be given other clinics, which would be out of its sight.
-  return <ClinicsMap key={clinics.map(({id}) => id).join()} clinics={clinics} />
-}
+/** The clinics that the former screen is about. It is put over that screen, to which Back returns. */
+export const ClinicMapScreen = () => (
+  <ClinicsMap clinics={useRoute<'ClinicsMap'>().params.clinics} />
+)
 
 /** All clinics. */
 export function ClinicsOnMapScreen() {

@@ -19,9 +19,10 @@ export function Contacts({clinic, scrollY}: ClinicTabProps) {
   const {address, nearbyTransportHubs, workTime, description} = clinic
   const phone = formatClinicPhone(clinic.phone)
 
+  const clinics = [clinic]
   // A map without the clinic would help nobody.
   const openMap = extractClinicCoordinates(clinic)
-    ? () => navigation.navigate('ClinicsMap', {clinics: [clinic]})
+    ? () => navigation.push('ClinicsMap', {clinics})
     : undefined
 
   return (

@@ -55,10 +55,7 @@ function ConsultationPlaces({doctorId}: {doctorId: number}) {
 
   return (
     <>
-      <SectionTitle
-        link={t('onMap')}
-        onPressLink={() => navigation.navigate('ClinicsMap', {clinics})}
-      >
+      <SectionTitle link={t('onMap')} onPressLink={() => navigation.push('ClinicsMap', {clinics})}>
         {t('consultationPlace')}
       </SectionTitle>
       {clinics.map(({id, address, nearbyTransportHubs}) => (
