@@ -1,3 +1,5 @@
+import {applicationStore, setTokens} from '@/store'
+import {signIn} from '../../tests/unit/renderInApp'
 import {failure, later, type Reply, scriptPaths} from '../../tests/unit/scriptedServer'
 import {beginPayment} from './invoicePayment'
 
@@ -39,4 +41,13 @@ test('without a hold the payment goes on, and nothing is released', async () => 
   expect(await payment.readPayLink()).toBe('https://bank.example/15')
   await payment.release()
   expect(sent('/invoice/unblock')).toHaveLength(0)
+})
+
+test('who signs out while paying leaves no hold behind', async () => {
+  signIn()
+  const {payment, sent} = begin({blockKey: 'k1'})
+  await payment.readPayLink()
+  applicationStore.dispatch(setTokens({}))
+  await payment.release()
+  expect(sent('/invoice/unblock')[0]?.headers.authorization).toBe('Bearer token')
 })

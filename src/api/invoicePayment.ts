@@ -3,6 +3,7 @@ import {fetchClient} from './client'
 import {invalidate} from './queryClient'
 import {QueryKeys} from './queryKeys'
 import type {OwnerQuery} from './schema'
+import {getTokens} from './stages/commonHeaders'
 
 interface PayableInvoice extends OwnerQuery {
   invoiceId: number
@@ -19,6 +20,7 @@ const BLOCKING_DURATION = 600
  */
 export function beginPayment({invoiceId, clinicId, mmkId}: PayableInvoice) {
   const invoice = {fmInvoiceId: invoiceId, clinicId, mmkId}
+  const {authToken} = getTokens()
   const blocking = readAnswer(
     fetchClient.POST('/invoice/block', {
       body: {...invoice, blockingDuration: BLOCKING_DURATION},
@@ -35,14 +37,24 @@ export function beginPayment({invoiceId, clinicId, mmkId}: PayableInvoice) {
     return info?.payLink
   }
 
-  const release = async () => {
-    const blockKey = await blocking
-    if (blockKey) {
-      // A hold that can't be released ends by itself.
-      await fetchClient.POST('/invoice/unblock', {body: {...invoice, blockKey}}).catch(() => {})
-    }
-    // Most clinics don't tell the app that an invoice was paid.
+  const refresh = () =>
     invalidate(QueryKeys.invoices, QueryKeys.appointments, QueryKeys.appointmentDetail)
+
+  const release = async () => {
+    // Most clinics don't tell the app that an invoice was paid.
+    refresh()
+    const blockKey = await blocking
+    if (!blockKey) return
+    await fetchClient
+      .POST('/invoice/unblock', {
+        body: {...invoice, blockKey},
+        // Who signs out while paying has no session any more, so its token is handed over.
+        headers: {authorization: `Bearer ${authToken}`},
+      })
+      // A hold that can't be released ends by itself.
+      .catch(() => {})
+    // While it was held, the clinic may have called it one that can't be paid.
+    refresh()
   }
 
   return {readPayLink, release}
