@@ -28,25 +28,38 @@ export const exitApp: Back['exitApp'] = () => window.history.back()
 
 /*
  * Back is noticed only when it leaves an entry of the history. So there is always one entry more
- * than the page has: Back takes it away, and it is put back for the next press.
+ * than the page has: Back takes it away, and it is put back for the next press. The entries are
+ * numbered, for others may come to lie between them.
  */
-const EXTRA_ENTRY = 'back-press'
+let latestEntry = Number(window.history.state)
+let leaving: ReturnType<typeof setTimeout>
 const LEAVING_TIME = 500
 
-function addExtraEntry() {
-  if (window.history.state !== EXTRA_ENTRY) window.history.pushState(EXTRA_ENTRY, '')
+function addEntry() {
+  latestEntry++
+  window.history.pushState(latestEntry, '')
 }
 
-addExtraEntry()
+/**
+ * For a frame whose page has changed. The browser would take the next press for a way back within the
+ * frame, even when that is gone.
+ */
+export const keepBackFromFrame = addEntry
+
+if (!latestEntry) addEntry()
 
 window.addEventListener('popstate', () => {
-  if (window.history.state === EXTRA_ENTRY) return
+  const entry = Number(window.history.state)
+  const isBack = entry < latestEntry
+  latestEntry = entry
+  if (!isBack) return
+  clearTimeout(leaving)
   if (isTaken()) {
-    addExtraEntry()
+    addEntry()
   } else {
     exitApp()
     // Still here: there was no page to leave for.
-    setTimeout(addExtraEntry, LEAVING_TIME)
+    leaving = setTimeout(addEntry, LEAVING_TIME)
   }
 })
 

@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {ActivityIndicator, StyleSheet, View} from 'react-native'
+import {keepBackFromFrame} from './back.web'
 import type {WebPageProps} from './webPage.types'
 
 /** How a page without rights of its own signs its messages. */
@@ -48,6 +49,9 @@ export function WebPage({source, title, onMessage, onNavigate, style}: WebPagePr
     return () => window.removeEventListener('message', listen)
   }, [])
 
+  // It may go with a page that it has only begun to load.
+  useEffect(() => keepBackFromFrame, [])
+
   return (
     <View style={[styles.page, style]}>
       <iframe
@@ -55,7 +59,7 @@ export function WebPage({source, title, onMessage, onNavigate, style}: WebPagePr
         title={title}
         sandbox={origin === NO_ORIGIN ? rights : `${rights} allow-same-origin`}
         onLoad={() => {
-          loads.current++
+          if (loads.current++) keepBackFromFrame()
           setIsLoading(false)
         }}
         style={frameStyle}

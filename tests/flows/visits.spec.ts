@@ -30,8 +30,10 @@ test('a visit is paid by its invoice, also after the patient has left the bank�
   await bank.getByRole('button', {name: 'Оплатить картой'}).click()
   await expect(page.getByText('Консультация успешно оплачена!')).toBeVisible()
 
-  await page.getByRole('button', {name: 'На главную'}).click()
-  await openVisits(page)
+  // Once for each scene, however many pages the bank has shown.
+  await page.goBack()
+  await expect(page.getByRole('heading', {name: 'Неоплаченные счета'})).toBeVisible()
+  await page.goBack()
   await expect(page.getByText('22 января')).toBeVisible()
   await expect(page.getByText('Прием не оплачен')).toHaveCount(0)
 })
