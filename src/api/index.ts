@@ -79,6 +79,7 @@ export {
 } from './queryClient'
 export {QueryKeys, qk} from './queryKeys'
 export type * from './schema'
+export {sendLetter} from './sendForGood'
 export {abandonRequests, exchange, parseJson} from './stages/exchange'
 export {requestNewTokens, whenTokensAreSettled} from './stages/tokenRefresh'
 export {usePlExam, useVisitKinds} from './visitKinds'

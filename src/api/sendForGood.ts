@@ -1,5 +1,6 @@
 import {translate} from '@/i18n'
-import {isCancelled, isRetryableError} from './errors'
+import {getIsNetworkAvailable} from '@/utils/getIsNetworkAvailable'
+import {getErrorStatus, isCancelled, isNetworkFailure, isRetryableError} from './errors'
 
 const SECOND = 1000
 /** A clinic that is silent for longer has mostly done its work, and the answer got lost. */
@@ -47,4 +48,20 @@ export function sendForGood<Done>(
       .finally(() => clearTimeout(whenLate))
       .then(resolve, reject)
   })
+}
+
+const GATEWAY_TIMEOUT = 504
+
+/**
+ * Sends what the clinic's staff read and nobody can look up afterwards. When the answer got lost, a
+ * "try again" would make two of it.
+ */
+export async function sendLetter<Done>(send: () => Promise<Done>): Promise<Done> {
+  const mayArrive = getIsNetworkAvailable()
+  try {
+    return await send()
+  } catch (failure) {
+    const isAnswerLost = isNetworkFailure(failure) || getErrorStatus(failure) === GATEWAY_TIMEOUT
+    throw mayArrive && isAnswerLost ? new Error(translate('errors.unknownArrival')) : failure
+  }
 }

@@ -107,6 +107,8 @@ export const common: typeof ru = {
     retry: 'Retry',
     somethingWentWrong: 'Oops, something went wrong :(',
     tryLaterHint: 'Please try again later.',
+    unknownArrival:
+      'The connection broke, and your request may or may not have reached the clinic. Call the clinic before you send it again.',
     unknownOutcome:
       "The clinic can't be reached, and your request may or may not have got through. Before you repeat it, see whether it has been done.",
   },

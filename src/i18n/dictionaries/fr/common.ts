@@ -107,6 +107,8 @@ export const common: typeof ru = {
     retry: 'Réessayer',
     somethingWentWrong: "Oups, une erreur s'est produite :(",
     tryLaterHint: 'Veuillez réessayer plus tard.',
+    unknownArrival:
+      "La connexion a été interrompue, et on ne sait pas si votre demande est parvenue à la clinique. Appelez la clinique avant de l'envoyer à nouveau.",
     unknownOutcome:
       'La clinique est injoignable, et on ne sait pas si votre demande lui est parvenue. Avant de la répéter, vérifiez si elle a été traitée.',
   },

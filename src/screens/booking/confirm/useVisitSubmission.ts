@@ -1,5 +1,5 @@
 import {useEffect, useRef, useState} from 'react'
-import {$api, getErrorMessage, isCancelled, showApiError, useBookVisit} from '@/api'
+import {$api, getErrorMessage, isCancelled, sendLetter, showApiError, useBookVisit} from '@/api'
 import {useOneAtATime} from '@/hooks/useOneAtATime'
 import {useTranslation} from '@/i18n'
 import {type ConfirmVisitProps, useNavigation} from '@/scenes'
@@ -63,7 +63,7 @@ export function useVisitSubmission(choice: ConfirmVisitProps) {
       middleName,
       phone: formatPhone(phone),
     }
-    return send(() => request.mutateAsync({body}), {
+    return send(() => sendLetter(() => request.mutateAsync({body})), {
       onSuccess: () => {
         navigation.popToTop()
         navigation.navigate('VisitSuccess', {isGuestRequest: true})

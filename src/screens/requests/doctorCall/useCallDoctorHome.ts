@@ -1,4 +1,4 @@
-import {$api, showApiError, useAppInfo} from '@/api'
+import {$api, sendLetter, showApiError, useAppInfo} from '@/api'
 import {useOneAtATime} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {useNavigation} from '@/scenes'
@@ -14,7 +14,7 @@ export function useCallDoctorHome() {
   const callDoctor = (values: DoctorCallValues) =>
     run(async () => {
       try {
-        await mutateAsync({body: toDoctorCallRequest(values, t)})
+        await sendLetter(() => mutateAsync({body: toDoctorCallRequest(values, t)}))
       } catch (error) {
         showApiError(error)
         return
