@@ -51,21 +51,23 @@ function useLeaving() {
   const {trySetBackHandler, tryRemoveBackHandler} = useBackHandler()
   const [isLeaving, setIsLeaving] = useState(false)
 
-  const leave = () => {
-    if (isLeaving) return
-    setIsLeaving(true)
-    setTimeout(() => navigation.isFocused() && navigation.goBack(), PAGE_REMOVAL)
-  }
-  const leaveNow = useEffectEvent(leave)
+  const leave = () => setIsLeaving(true)
 
   useEffect(() => {
-    navigation.setOptions({headerLeft: () => <BackArrow onPress={() => leaveNow()} />})
+    // While another scene lies over the page, it waits for the patient to come back.
+    if (!isLeaving || !isFocused) return
+    const timer = setTimeout(() => navigation.goBack(), PAGE_REMOVAL)
+    return () => clearTimeout(timer)
+  }, [navigation, isLeaving, isFocused])
+
+  useEffect(() => {
+    navigation.setOptions({headerLeft: () => <BackArrow onPress={() => setIsLeaving(true)} />})
   }, [navigation])
 
   const followFocus = useEffectEvent(() => {
     if (!isFocused) return tryRemoveBackHandler()
     trySetBackHandler(() => {
-      leaveNow()
+      leave()
       return true
     })
   })

@@ -51,7 +51,8 @@ function VisitInfo({
   const {t} = useTranslation()
   const navigation = useNavigation()
   const {appInfo} = useAppInfo()
-  const {userInfo} = useUserInfo()
+  const {userInfo, isLoaded} = useUserInfo()
+  const patient = isLoaded ? userInfo : undefined
   const {visitKind} = usePlExam({plExamId: visit.plExamId, clinicId})
   const isPaymentOffered = useIsPaymentOffered()
   const {isSendingICameFlag, sendICameFlag} = useICameFlag(visit.id, clinicId)
@@ -74,8 +75,8 @@ function VisitInfo({
       {isCancelled && <CancelledMark />}
       <VisitInfoHeader
         doctor={doctor}
-        clientName={userInfo && toFullName(userInfo)}
-        clientPhotoUrl={userInfo?.photoUrl}
+        clientName={patient && toFullName(patient)}
+        clientPhotoUrl={patient?.photoUrl}
         specialization={speciality}
         date={time.start}
         clinicId={clinicId}
