@@ -47,7 +47,7 @@ test('a cancelled visit is a past one; a refused cancellation changes nothing', 
   const visit = page.getByRole('button', {name: /Соколова Мария Ивановна/})
   await visit.click()
   const cancel = async () => {
-    await page.getByRole('button', {name: 'Отменить запись'}).click()
+    await page.getByRole('button', {name: 'Отменить запись'}).dblclick()
     await page.getByRole('button', {name: 'Да', exact: true}).click()
   }
   await request.post('/desk/rules', {data: {path: '/visit/cancel', status: 400, times: 1}})

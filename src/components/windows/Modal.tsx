@@ -4,6 +4,7 @@ import {ModalWindow} from '@/platform/modalWindow'
 import type {ModalWindowProps} from '@/platform/modalWindow.types'
 import {getShadow} from '@/platform/shadow'
 import {rem, TavIcon, useCommonStyles, useTheme} from '@/theme'
+import {DOUBLE_TAP, PressShield} from '../buttons/PressShield'
 import {TouchableOpacity, TouchableWithoutFeedback} from '../buttons/touchables'
 
 /** The least distance between the card and each edge of the window. */
@@ -33,7 +34,7 @@ export function Modal({
   ...windowProps
 }: ModalProps) {
   const {colors} = useTheme()
-  const {contentBackground} = useCommonStyles()
+  const {contentBackground, fill} = useCommonStyles()
   const {t} = useTranslation()
   const {width, height} = useWindowDimensions()
   const largest = {maxWidth: width - 2 * WRAPPER_MARGIN, maxHeight: height - 2 * WRAPPER_MARGIN}
@@ -42,13 +43,15 @@ export function Modal({
     <ModalWindow {...windowProps} isVisible={isVisible} onBack={onClose}>
       <View style={styles.window}>
         {withBackdrop && (
-          <TouchableWithoutFeedback
-            accessible={false}
-            accessibilityRole="none"
-            disabled={!canCloseBackdrop}
-            onPress={onClose}
-            style={[styles.backdrop, backdropStyle]}
-          />
+          <PressShield time={DOUBLE_TAP} style={[styles.backdrop, backdropStyle]}>
+            <TouchableWithoutFeedback
+              accessible={false}
+              accessibilityRole="none"
+              disabled={!canCloseBackdrop}
+              onPress={onClose}
+              style={fill}
+            />
+          </PressShield>
         )}
         <View style={[contentBackground, styles.card, getShadow(2), largest, contentStyle]}>
           {withCloseButton && (

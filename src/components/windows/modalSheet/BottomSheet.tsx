@@ -6,6 +6,7 @@ import {scheduleOnRN} from 'react-native-worklets'
 import {useTranslation} from '@/i18n'
 import {onHardwareBack} from '@/platform/back'
 import {rem, useCommonStyles} from '@/theme'
+import {DOUBLE_TAP, PressShield} from '../../buttons/PressShield'
 import {TouchableWithoutFeedback} from '../../buttons/touchables'
 import {CLOSE_DURATION, closeModal, closeTopModal, type OpenSheet} from './modalStore'
 import {SheetPage} from './SheetPage'
@@ -55,11 +56,13 @@ export function BottomSheet({sheets}: {sheets: readonly OpenSheet[]}) {
   return (
     <View style={commonStyles.absoluteFill} pointerEvents={isOpen ? 'auto' : 'none'}>
       <Animated.View style={[styles.backdrop, backdropStyle]}>
-        <TouchableWithoutFeedback
-          style={commonStyles.fill}
-          accessibilityLabel={t('common.close')}
-          onPress={() => closeModal()}
-        />
+        <PressShield time={DOUBLE_TAP} style={commonStyles.fill}>
+          <TouchableWithoutFeedback
+            style={commonStyles.fill}
+            accessibilityLabel={t('common.close')}
+            onPress={() => closeModal()}
+          />
+        </PressShield>
       </Animated.View>
       <Animated.View role="dialog" aria-modal style={[styles.contentContainer, sheetStyle]}>
         <GestureDetector gesture={drag}>
