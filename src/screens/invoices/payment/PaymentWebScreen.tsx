@@ -38,7 +38,7 @@ export function PaymentWebScreen() {
 
   if (isLoading) return <Loader fill />
   if (!address) {
-    return <NetworkRequestError error={getErrorMessage(error) ?? t('errors.somethingWentWrong')} />
+    return <NetworkRequestError error={getErrorMessage(error) ?? t('errors.tryLaterHint')} />
   }
   if (isLeaving) return null
   return <WebPage source={{address}} title={t('Invoices.paymentTitle')} onNavigate={follow} />
