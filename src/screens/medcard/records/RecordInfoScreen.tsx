@@ -74,7 +74,12 @@ function RecordContent({record, files, params: {clinicId}}: RecordContentProps) 
           label={t('doctor')}
           text={formatDoctorName(doctor)}
           icon={<Avatar url={doctor.photoUrl} />}
-          onPress={() => navigation.navigate('Doctor', {doctorId: doctor.id, clinicId})}
+          // A cabinet has no page of its own.
+          onPress={
+            doctor.id
+              ? () => navigation.navigate('Doctor', {doctorId: doctor.id, clinicId})
+              : undefined
+          }
         />
       )}
       <InfoRow label={t('specialization')} text={specializationName} />
