@@ -38,7 +38,7 @@ export async function openAsPatient(page: Page, login: string) {
 /** The doctors of the first speciality that the home tab offers. */
 export const openDoctors = (page: Page) => page.getByRole('button', {name: /^Терапевт/}).click()
 
-const openProfile = (page: Page) => page.getByRole('tab', {name: 'Профиль'}).click()
+export const openProfile = (page: Page) => page.getByRole('tab', {name: 'Профиль'}).click()
 
 export async function openPasswordChange(page: Page) {
   await openProfile(page)

@@ -36,6 +36,8 @@ export function ProfileFieldRow({
   const styles = useStyles()
   const input = useRef<TextInput>(null)
   const [isTouched, setIsTouched] = useState(false)
+  // A browser's field doesn't grow by itself with a long name.
+  const [textHeight, setTextHeight] = useState(0)
 
   const findError = () => {
     if (!value) return isRequired && isTouched ? t('common.required') : undefined
@@ -60,7 +62,7 @@ export function ProfileFieldRow({
         style={styles.row}
       >
         <AppText style={[styles.title, !!error && styles.error]}>{title}</AppText>
-        {onPress ? (
+        {onPress || !enabled ? (
           <AppText type="h4" align="right" style={valueStyle}>
             {value}
           </AppText>
@@ -72,7 +74,6 @@ export function ProfileFieldRow({
             keyboardAppearance={isDark ? 'dark' : 'light'}
             multiline
             numberOfLines={1}
-            editable={enabled}
             value={value}
             onChangeText={text => {
               setIsTouched(true)
@@ -81,7 +82,8 @@ export function ProfileFieldRow({
             onBlur={() => value !== value.trim() && onChangeText?.(value.trim())}
             placeholderTextColor={colors.grey}
             {...inputProps}
-            style={[textStyles.h4, valueStyle]}
+            onContentSizeChange={({nativeEvent}) => setTextHeight(nativeEvent.contentSize.height)}
+            style={[textStyles.h4, valueStyle, {minHeight: textHeight}]}
           />
         )}
       </TouchableOpacity>

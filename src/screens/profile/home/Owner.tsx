@@ -9,12 +9,14 @@ import {useOpenEditProfile} from './useOpenEditProfile'
 
 interface OwnerProps {
   mmkId: string
+  /** Shown alone when the rest can't be read. */
+  name: string
   clinicId?: number
   width: number
 }
 
 /** One person of the account. */
-export function Owner({mmkId, clinicId, width}: OwnerProps) {
+export function Owner({mmkId, name, clinicId, width}: OwnerProps) {
   const {t} = useTranslation()
   const {colors} = useTheme()
   const openEditProfile = useOpenEditProfile()
@@ -27,22 +29,21 @@ export function Owner({mmkId, clinicId, width}: OwnerProps) {
   )
 
   if (isLoading) return <OwnerSkeleton width={width} />
-  if (!data) return <View style={{width}} />
-  const cardNumber = data.mmkList?.[0]?.ppid
+  const cardNumber = data?.mmkList?.[0]?.ppid
 
   return (
     <View style={{width}}>
       <TouchableOpacity onPress={() => openEditProfile(mmkId)} style={styles.card}>
         <Avatar
-          url={data.photoUrl}
-          photo={data.photo}
+          url={data?.photoUrl}
+          photo={data?.photo}
           isAuthTokenRequired
           cacheKey={String(dataUpdatedAt)}
           style={styles.photo}
         />
         <View style={styles.texts}>
           <AppText type="h4" numberOfLines={1}>
-            {getName(data)}
+            {data ? getName(data) : name}
           </AppText>
           <AppText type="bodySecondary" style={{color: colors.black}}>
             {cardNumber ? `${t('Profile.card')} №${cardNumber}` : ''}

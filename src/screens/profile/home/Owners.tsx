@@ -72,10 +72,11 @@ export function Owners() {
         scrollEventThrottle={16}
         onScroll={followFinger}
       >
-        {owners.map(({number, clinicIds}, index) => (
+        {owners.map(({number, name, clinicIds}, index) => (
           <Owner
             key={number}
             mmkId={number}
+            name={name}
             clinicId={clinicIds[0]}
             width={index === owners.length - 1 ? width : pageWidth}
           />
