@@ -6,6 +6,7 @@
 
 export {RestContext, RestProvider} from './connection/RestProvider'
 export {SocketContext, SocketProvider} from './connection/SocketProvider'
+export {Chat, type ChatProps} from './screens/Chat'
 export {selectActiveRoom} from './store/activeRoom'
 export {ChatStoreContext, useChatStore, useChatStoreApi} from './store/ChatStoreContext'
 export {getConferenceContactId} from './store/conference'

@@ -6,7 +6,13 @@ import {type Container, createContainer} from '../store/container'
 import type {AppEvents, OutgoingChatMessage, RoomIds, ServerEvents} from '../wire'
 import {createChatDataRequests} from './chatDataRequests'
 import {createNewsListener} from './newsListener'
-import {buildSocketUrl, getTimeLimit, parseSocketResponse, type SendCallback} from './socketAnswers'
+import {
+  buildSocketUrl,
+  getTimeLimit,
+  parseSocketResponse,
+  type SendCallback,
+  SOCKET_ACK_TIMEOUT,
+} from './socketAnswers'
 import {createTokenRefusals} from './tokenRefusals'
 
 type Payload<Event extends keyof AppEvents> = Parameters<AppEvents[Event]>[0]
@@ -132,7 +138,7 @@ export function createChatConnection(store: ChatStore, url = '', path?: string):
           else settle(_internalId, null, parseSocketResponse(answer))
         }
         // A broken line is no answer: the next chat data may show that the message has arrived.
-        if (error) setTimeout(tell, deadline - Date.now())
+        if (error) setTimeout(tell, Math.min(deadline - Date.now(), SOCKET_ACK_TIMEOUT))
         else tell()
       })
     },

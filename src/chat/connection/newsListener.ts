@@ -135,10 +135,12 @@ export function createNewsListener(store: ChatStore, line: Line) {
     },
     addGroup(group) {
       getState().setGroupGather(group)
+      settleDelivered(group.messages ?? [])
       joinRooms()
     },
     addContact(contact) {
       getState().setContactGather(contact)
+      settleDelivered(contact.messages ?? [])
       getState().setUserGather(contact)
       joinRooms()
     },

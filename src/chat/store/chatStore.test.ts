@@ -76,7 +76,7 @@ test('own messages that the server doesn’t have survive a fresh list', () => {
   getState().sendMessage({...own, _id: 'failed', _internalId: 'a2', isSendError: true})
   getState().setBulkChatData(chatData(minutes(80, 82)))
   expect(getIds()).toBe('82 81 80 failed mine')
-  getState().setBulkChatData(chatData([message(83, {userId: ME, _internalId: 'a1'})]))
+  getState().setContactGather(room([message(83, {userId: ME, _internalId: 'a1'})]))
   expect(getIds()).toBe('83 failed')
 })
 

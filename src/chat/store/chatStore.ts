@@ -1,4 +1,4 @@
-import type {RoomIds, ServerNews} from '../wire'
+import type {ServerNews} from '../wire'
 import {setActiveRoom, updateActiveRoom} from './activeRoom'
 import {change} from './change'
 import {setConference, setConferenceTimer} from './conference'
@@ -65,7 +65,7 @@ const operations = {
   addGroupMessages,
   addPrivateMessages,
   markPrivateMessagesRead,
-  clearUnread: (state: ChatState, ids: RoomIds) => clearUnread(state, ids),
+  clearUnread,
   revokeMessage,
   restoreRevokedMessages,
 

@@ -119,9 +119,5 @@ export const markPrivateMessagesRead = (state: ChatState, contactId: number) =>
     }),
   )
 
-const setUnread = (state: ChatState, ids: RoomIds, count: (unread: number) => number) =>
-  changeRoom(state, ids, room => change(room, {unreadCount: count(room.unreadCount ?? 0)}))
-
-export const clearUnread = (state: ChatState, ids: RoomIds) => setUnread(state, ids, () => 0)
-export const incrementUnread = (state: ChatState, ids: RoomIds) =>
-  setUnread(state, ids, unread => unread + 1)
+export const clearUnread = (state: ChatState, ids: RoomIds) =>
+  changeRoom(state, ids, room => change(room, {unreadCount: 0}))

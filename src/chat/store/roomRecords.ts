@@ -49,8 +49,8 @@ export function setBulkChatData(
 
 const setRoom = (state: ChatState, ids: RoomIds, room: WireRoom): ChatState => {
   const {gather, id} = placeOf(ids)
-  const messages = formatMessages(room.messages ?? [], state.baseURLApi)
-  return {...state, [gather]: {...state[gather], [id]: {...room, messages}}}
+  const fresh = refreshRoom(room, state[gather][id], state.baseURLApi)
+  return {...state, [gather]: {...state[gather], [id]: fresh}}
 }
 export const setGroupGather = (state: ChatState, group: WireGroup) =>
   setRoom(state, {groupId: group.groupId}, group)

@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react'
 import {fetchClient} from '@/api'
-import {Chat} from '@/chat/screens/Chat'
+import {Chat} from '@/chat'
 import {useAuthToken} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {onNetworkChange} from '@/platform/network'
