@@ -40,14 +40,11 @@ export function VisitInfoScreen() {
     )
   }
   // What was opened or cancelled belongs to one visit alone.
-  return <VisitInfo key={`${visitId} ${clinicId}`} visit={visit} {...params} />
+  return <VisitInfo key={`${visitId} ${clinicId}`} visit={visit} params={params} />
 }
 
-function VisitInfo({
-  visit,
-  clinicId,
-  shouldOpenChatAndJoinConference = false,
-}: VisitInfoParams & {visit: Visit}) {
+function VisitInfo({visit, params}: {visit: Visit; params: VisitInfoParams}) {
+  const {clinicId} = params
   const {t} = useTranslation()
   const navigation = useNavigation()
   const {appInfo} = useAppInfo()
@@ -59,11 +56,12 @@ function VisitInfo({
   const {isCancelling, isCancelOffered, cancelVisit} = useCancellation(visit, clinicId)
   const openChat = useOpenChat(visit)
 
-  // Once for each message that asks for it, not whenever the visit is read again.
+  // Once for each message that asks for it, not whenever the visit is read again. Each brings
+  // parameters of its own, though they say the same.
   const openAskedChat = useEffectEvent(openChat)
   useEffect(() => {
-    if (shouldOpenChatAndJoinConference) openAskedChat()
-  }, [shouldOpenChatAndJoinConference])
+    if (params.shouldOpenChatAndJoinConference) openAskedChat()
+  }, [params])
 
   const {doctor, isCancelled} = visit
   const isOnline = isVisitOnline(visit)
