@@ -113,6 +113,13 @@ test('the search asks after a pause, and an older answer never replaces a newer 
   }
   expect(result.current.currentSearchIndex).toBe(1)
 
+  type('knee')
+  expect(result.current.isSearching).toBe(true)
+  await pass(300)
+  answers[2]?.(null as never)
+  await pass(0)
+  expect(result.current).toMatchObject({isSearching: false, hasSearchFailed: true})
+
   act(() => getState().setActiveRoom({contactId: 8}))
   expect(result.current).toMatchObject({isSearchVisible: false, searchQuery: '', searchResults: []})
 })

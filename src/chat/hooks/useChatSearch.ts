@@ -6,7 +6,7 @@ import type {WireMessage} from '../wire'
 
 const TYPING_PAUSE = 300
 
-const nothingFound = {results: [] as WireMessage[], index: 0}
+const nothingFound = {results: [] as WireMessage[], index: 0, hasFailed: false}
 
 /** The search in the open room. What it finds stays out of the room's own messages. */
 export function useChatSearch() {
@@ -29,13 +29,10 @@ export function useChatSearch() {
 
   async function findMessages(text: string) {
     const number = search.current.number
-    const ids = getActiveRoomIds(store.getState())
-    if (!ids) return
-    setIsSearching(true)
-    const answer = await searchMessages({...ids, search: text})
+    const answer = await searchMessages({...getActiveRoomIds(store.getState()), search: text})
     if (number !== search.current.number) return
     const results = answer?.messages ?? []
-    setFound({results, index: results.length ? 0 : -1})
+    setFound({results, index: results.length ? 0 : -1, hasFailed: !answer})
     setIsSearching(false)
   }
 
@@ -43,8 +40,10 @@ export function useChatSearch() {
     dropSearch()
     setIsSearchVisible(true)
     setSearchQuery(text)
-    if (text.trim()) search.current.timer = setTimeout(() => findMessages(text), TYPING_PAUSE)
-    else setFound(nothingFound)
+    if (!text.trim()) return setFound(nothingFound)
+    // From the first letter on: nobody has looked yet, so that nothing can be said to be missing.
+    setIsSearching(true)
+    search.current.timer = setTimeout(() => findMessages(text), TYPING_PAUSE)
   }
 
   const handleCloseSearch = () => {
@@ -55,9 +54,9 @@ export function useChatSearch() {
   }
 
   const handleSearchNavigate = (direction: 'prev' | 'next') =>
-    setFound(({results, index}) => {
-      const next = direction === 'prev' ? index - 1 : index + 1
-      return results[next] ? {results, index: next} : {results, index}
+    setFound(found => {
+      const index = direction === 'prev' ? found.index - 1 : found.index + 1
+      return found.results[index] ? {...found, index} : found
     })
 
   useEffect(() => handleCloseSearch, [roomKey])
@@ -69,6 +68,7 @@ export function useChatSearch() {
     searchResults: found.results,
     currentSearchIndex: found.index,
     isSearching,
+    hasSearchFailed: found.hasFailed,
     handleSearch,
     handleCloseSearch,
     handleSearchNavigate,

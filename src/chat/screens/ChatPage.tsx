@@ -139,6 +139,7 @@ export function ChatPage({
                 query: search.searchQuery,
                 results: search.searchResults,
                 isSearching: search.isSearching,
+                hasFailed: search.hasSearchFailed,
               }}
               onCloseSearch={search.handleCloseSearch}
               onPressCallStatus={() => onPressCallButton?.()}

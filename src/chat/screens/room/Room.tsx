@@ -27,7 +27,13 @@ import {useAttach} from './useAttach'
 interface RoomProps {
   room: ChatRoom
   getIsChatSendingMessagesEnabled?: (room: ChatRoom) => boolean
-  search: {isVisible: boolean; query: string; results: WireMessage[]; isSearching: boolean}
+  search: {
+    isVisible: boolean
+    query: string
+    results: WireMessage[]
+    isSearching: boolean
+    hasFailed: boolean
+  }
   onCloseSearch: () => void
   onPressCallStatus: () => void
   /** What lies above the room, for the keyboard. */
@@ -96,7 +102,9 @@ export function Room({
               <MessageList messages={found} ownId={ownId} actions={actions} />
             ) : (
               <ChatText role="status" style={styles.nothingFound}>
-                {t('search.noResultsWithQuery', {query: search.query.trim()})}
+                {search.hasFailed
+                  ? t('connectionError.message')
+                  : t('search.noResultsWithQuery', {query: search.query.trim()})}
               </ChatText>
             )}
           </View>
