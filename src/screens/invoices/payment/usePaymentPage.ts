@@ -15,6 +15,8 @@ export function usePaymentPage(invoiceId?: number, clinicId?: number) {
   const clinic = clinicId ?? owner.data?.clinicIds[0]
   const ownPage = brandConfig.custom_payment_web_props?.url
   const canBegin = !!invoiceId && !!owner.data && clinic !== undefined
+  // A later read of the owners may fail; those known before hold.
+  const ownerError = owner.data ? undefined : owner.error
   const [page, setPage] = useState<PaymentPage>()
 
   useEffect(() => {
@@ -39,7 +41,7 @@ export function usePaymentPage(invoiceId?: number, clinicId?: number) {
   const address = page?.address
   return {
     address: address && isWebAddress(address) ? address : undefined,
-    error: page?.error ?? owner.error,
-    isLoading: !page && !owner.error,
+    error: page?.error ?? ownerError,
+    isLoading: !page && !ownerError,
   }
 }
