@@ -45,7 +45,7 @@ test('a call is joined, hidden and brought back, and ends with the sign-out', as
   )
   const room = await openRunningVisit(page, request)
   await request.post(`${room}/call`, {data: {event: 'startConference'}})
-  await page.getByRole('button', {name: 'Видеозвонок'}).click()
+  await page.getByRole('button', {name: 'Видеозвонок', exact: true}).click()
   await expect(page.getByText(/^Осталось: /)).toBeVisible()
 
   await page.goBack()
