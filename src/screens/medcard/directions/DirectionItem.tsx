@@ -33,7 +33,11 @@ export function DirectionItem({direction}: {direction: Direction}) {
         <AppText type="h4">{direction.visitKindName}</AppText>
         {(endDate || isBooked || isAvailableForNewVisit) && (
           <View
-            style={[styles.row, {paddingRight: buttonLayout.width && buttonLayout.width + rem(8)}]}
+            style={[
+              styles.row,
+              // The width outlives the button, which goes with the booking.
+              isAvailableForNewVisit && {paddingRight: buttonLayout.width + rem(8)},
+            ]}
           >
             <AppText type="bodySecondary" style={[styles.until, isBooked && styles.whole]}>
               {endDate ? `${t('DateTime.until')} ${formatDisplayDate(endDate)}` : ''}
