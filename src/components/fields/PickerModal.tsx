@@ -1,4 +1,5 @@
 import {View} from 'react-native'
+import {useTranslation} from '@/i18n'
 import {AppText, useCommonStyles} from '@/theme'
 import {TouchableOpacity} from '../buttons/touchables'
 import {ModalSheet} from '../windows/modalSheet/ModalSheet'
@@ -31,6 +32,7 @@ export function PickerModal<Id>({
   closeModal,
   styles: ownStyles,
 }: PickerModalProps<Id>) {
+  const {t} = useTranslation()
   const pickerStyles = usePickerStyles()
   const styles = ownStyles ?? pickerStyles
   const {contentHorizontalPadding} = useCommonStyles()
@@ -39,6 +41,7 @@ export function PickerModal<Id>({
     <ModalSheet id={modalId}>
       <View style={contentHorizontalPadding}>
         {!!title && <AppText style={styles.pickerModalTitle}>{title}</AppText>}
+        {items.length === 0 && <AppText align="center">{t('emptyList')}</AppText>}
         {items.map(({id, name}, index) => {
           const isSelected = id === selectedItemId
           return (
