@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {ASSIGNMENTS_CREATION_TYPES} from '@/config/constants'
+import {useToday} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {rem, theme} from '@/theme'
 import {ButtonGroup} from '../ButtonGroup'
@@ -16,6 +17,7 @@ const CREATION_TYPES = {journal: ALL, my: MY, doctor: DOCTOR}
 /** What the patient takes: day by day, or course by course. */
 export function AssignmentsScreen() {
   const {t} = useTranslation()
+  const today = useToday()
   const [viewType, setViewType] = useState<ViewType | undefined>('journal')
 
   return (
@@ -29,7 +31,8 @@ export function AssignmentsScreen() {
           contentContainerStyle={{paddingHorizontal: theme.screenHSpace}}
         />
       </View>
-      <View style={styles.content}>
+      {/* An app that has slept through the night would go on showing yesterday's medicines. */}
+      <View key={today} style={styles.content}>
         {viewType === 'list' && <AssignmentsList />}
         {viewType && viewType !== 'list' && (
           <AssignmentsJournal creationType={CREATION_TYPES[viewType]} />
