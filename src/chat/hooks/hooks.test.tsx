@@ -157,7 +157,8 @@ test('the host’s answer about one doctor never holds for another, and is asked
 })
 
 test('new messages are counted while the patient reads older ones', () => {
-  const list = (...ids: string[]) => ids.map(_id => ({_id}) as ChatMessage)
+  const message = (_id: string) => ({_id, createdAt: new Date(_id.charCodeAt(0))}) as ChatMessage
+  const list = (...ids: string[]) => ids.map(message)
   const {result, rerender} = renderHook(({messages, isUp}) => useUnreadTracking(messages, isUp), {
     initialProps: {messages: list('b', 'a'), isUp: false},
   })
@@ -166,7 +167,7 @@ test('new messages are counted while the patient reads older ones', () => {
   expect(result.current).toMatchObject({unreadInViewCount: 3, firstUnreadMessageId: 'c'})
   act(() =>
     result.current.onViewableItemsChanged({
-      viewableItems: [{item: {_id: 'c'}}, {item: {_id: 'a'}}],
+      viewableItems: [{item: message('c')}, {item: message('a')}],
     }),
   )
   expect(result.current).toMatchObject({unreadInViewCount: 2, firstUnreadMessageId: 'c'})
