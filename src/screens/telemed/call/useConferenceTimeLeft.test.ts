@@ -1,4 +1,4 @@
-import {getSecondsLeft} from './useConferenceTimeLeft'
+import {getConferenceEnd, getSecondsLeft} from './useConferenceTimeLeft'
 
 const now = Date.parse('2030-05-15T12:00:00Z')
 const timer = {timeToEnd: 90_000, receivedAt: now - 500, paused: false, minutes: 2, seconds: 5}
@@ -17,4 +17,20 @@ test.each([
   ['had its end', {timer: null, data: {...data, finishDate: '2030-05-15T11:59:00Z'}}, undefined],
 ])('the time left of a consultation that %s', (_state, conference, seconds) => {
   expect(getSecondsLeft({state: 'ACTIVE', ...conference}, now)).toBe(seconds)
+})
+
+test.each([
+  ['its timer', {timer, data}, '2030-05-15T12:01:29.500Z'],
+  [
+    'its date while the timer stands still',
+    {timer: {...timer, paused: true}, data},
+    '2030-05-15T12:10:00.000Z',
+  ],
+  [
+    'nothing when the date makes no sense',
+    {timer: null, data: {...data, finishDate: 'soon'}},
+    undefined,
+  ],
+])('the video service learns the end from %s', (_source, conference, end) => {
+  expect(getConferenceEnd({state: 'ACTIVE', ...conference})).toBe(end)
 })
