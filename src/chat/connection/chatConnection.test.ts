@@ -11,7 +11,10 @@ import {
 } from '../../../tests/unit/chatWithClinic'
 import {device} from '../../../tests/unit/memoryDevice'
 import {getDraft, setDraft} from '../device/drafts'
+import {createChatStore} from '../store/chatStore'
+import {emptyChatState} from '../store/records'
 import {buildSocketUrl, parseSocketResponse} from './socketAnswers'
+import {createTokenRefusals} from './tokenRefusals'
 
 jest.mock(
   '@/platform/keyValue',
@@ -68,6 +71,21 @@ test('the refusal of an old token leaves the one that the host has renewed meanw
   await until(connection.getIsOnline)
   expect(await connection.refresh()).toBe(true)
   expect(onTokenClear).not.toHaveBeenCalled()
+})
+
+test('a refused token is tried again when no other comes', () => {
+  jest.useFakeTimers()
+  const onTokenClear = jest.fn()
+  const store = createChatStore({...emptyChatState, token: 'valid', onTokenClear})
+  const {onAttempt, onRefusal} = createTokenRefusals(store, jest.fn())
+  for (const count of [1, 2]) {
+    onAttempt()
+    onRefusal()
+    expect([store.getState().token, onTokenClear.mock.calls.length]).toEqual(['', count])
+    jest.runOnlyPendingTimers()
+    expect(store.getState().token).toBe('valid')
+  }
+  jest.useRealTimers()
 })
 
 test('a message counts as read only while the patient can see it', async () => {

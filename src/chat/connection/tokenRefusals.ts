@@ -1,19 +1,19 @@
 import type {ChatStore} from '../store/chatStore'
 
-/** How often the host is reminded that the chat waits for a token, in milliseconds. */
-const REMINDER_INTERVAL = 15_000
+/** How long the chat waits for another token, in milliseconds. */
+const LONGEST_WAIT = 15_000
 
 /** A refused token goes back to the host, which hands on another one. */
 export function createTokenRefusals(store: ChatStore, reconnect: () => void) {
   let shown = ''
   let timer: ReturnType<typeof setTimeout> | undefined
 
-  /** Again and again, for the host may fail to get one at first. */
+  /** Without another one the same is tried again: the host may have failed to renew it, or the server erred. */
   const askForAnother = () => {
     clearTimeout(timer)
     timer = setTimeout(() => {
-      if (!store.getState().token) askForAnother()
-    }, REMINDER_INTERVAL)
+      if (!store.getState().token) store.getState().setToken(shown)
+    }, LONGEST_WAIT)
     store.getState().clearToken()
   }
 
