@@ -117,6 +117,16 @@ test.each([
   expect(getState().groupGather[3]?.unreadCount).toBe(group)
 })
 
+test('a deletion that the server confirms after its room was closed stays', () => {
+  const {getState, getRoom} = openStore(minutes(1, 2))
+  getState().setActiveRoom({contactId: DOCTOR})
+  getState().revokeMessage({_id: 'message 1'}, true)
+  getState().setActiveRoom({})
+  getState().revokeMessage({_id: 'message 1'}, false)
+  getState().restoreRevokedMessages()
+  expect(getRoom()?.messages?.[1]).toMatchObject({isRevoke: true, pending: false})
+})
+
 test('a failure that comes after the server’s word changes nothing', () => {
   const {getState, getRoom} = openStore()
   const key = {_internalId: 'a1', contactId: DOCTOR}

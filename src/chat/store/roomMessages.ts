@@ -1,5 +1,5 @@
 import type {RoomIds, WireMessage, WireUser} from '../wire'
-import {getActiveRoomIds, isActiveRoom} from './activeRoom'
+import {isActiveRoom} from './activeRoom'
 import {change, changeEach, changeMessages, changeRoom} from './change'
 import {
   createLookup,
@@ -80,31 +80,33 @@ export function sendMessage(state: ChatState, raw: RawMessage): ChatState {
   }))
 }
 
-/** In the open room alone; the other rooms learn it with the next chat data. */
-export function revokeMessage(state: ChatState, {_id}: {_id: string}, pending = false) {
-  const toRevoked = (message: ChatMessage) => ({
-    ...revoke(message, pending),
-    original: pending ? message : undefined,
-  })
-  return changeMessages(state, getActiveRoomIds(state) ?? {}, messages =>
-    changeEach(messages, message => (message._id === _id ? toRevoked(message) : message)),
-  )
-}
-
-/** Brings back what was to be deleted when the server may not have heard it. */
-export function restoreRevokedMessages(state: ChatState): ChatState {
+function changeAllMessages(
+  state: ChatState,
+  changeIt: (message: ChatMessage, ids: RoomIds) => ChatMessage,
+) {
   const rooms: RoomIds[] = [
     ...Object.keys(state.groupGather).map(id => ({groupId: Number(id)})),
     ...Object.keys(state.contactGather).map(id => ({contactId: Number(id)})),
   ]
-  return rooms.reduce(
-    (next, ids) =>
-      changeMessages(next, ids, messages =>
-        changeEach(messages, message => message.original ?? message),
-      ),
-    state,
-  )
+  const changeRoomMessages = (next: ChatState, ids: RoomIds) =>
+    changeMessages(next, ids, messages => changeEach(messages, message => changeIt(message, ids)))
+  return rooms.reduce(changeRoomMessages, state)
 }
+
+/**
+ * In the open room, and wherever the user's own deletion waits for the server. The other rooms learn it
+ * with the next chat data.
+ */
+export const revokeMessage = (state: ChatState, {_id}: {_id: string}, pending = false) =>
+  changeAllMessages(state, (message, ids) => {
+    const isMeant = message._id === _id && (!!message.original || isActiveRoom(state, ids))
+    if (!isMeant) return message
+    return {...revoke(message, pending), original: pending ? message : undefined}
+  })
+
+/** Brings back what was to be deleted when the server may not have heard it. */
+export const restoreRevokedMessages = (state: ChatState) =>
+  changeAllMessages(state, message => message.original ?? message)
 
 /** The other person has read the room. */
 export const markPrivateMessagesRead = (state: ChatState, contactId: number) =>
