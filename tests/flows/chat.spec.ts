@@ -36,6 +36,57 @@ test('doctor and patient write to each other, and a message that was refused is 
   expect(JSON.stringify(rooms)).toContain('Уже нормальная')
 })
 
+test('whoever reads old messages stays where they are', async ({page, request}) => {
+  await openRunningVisit(page, request)
+  await page.getByRole('button', {name: 'Чаты'}).click()
+  await page
+    .getByText(/^Соколова/)
+    .last()
+    .click()
+  const header = page.getByRole('button', {name: /^Соколова/}).last()
+  await expect(page.getByText('Сегодня').last()).toBeInViewport()
+  await page.mouse.move(200, 400)
+  for (let turn = 0; turn < 6; turn++) {
+    await page.mouse.wheel(0, -400)
+    await page.waitForTimeout(300)
+  }
+
+  /** The day that stands in the middle of the screen, and how high. */
+  const findPlace = () =>
+    page.evaluate(() => {
+      const days = [...document.querySelectorAll('[dir=auto]')].filter(({textContent}) =>
+        /^\d+ [а-я]+$/.test(textContent ?? ''),
+      )
+      const place = days.map(day => ({day: day.textContent, top: day.getBoundingClientRect().top}))
+      return place.find(({top}) => top > 250 && top < 600)
+    })
+  const place = await findPlace()
+  expect(place).toBeDefined()
+
+  await request.post('/desk/chat/rooms/user:1001-5001/messages', {data: {text: 'Новое'}})
+  await expect(page.getByText('1', {exact: true}).last()).toBeInViewport()
+  expect(await findPlace()).toEqual(place)
+
+  await page.getByRole('button', {name: 'Поиск по сообщениям'}).click()
+  await page.keyboard.type('нет такого')
+  await expect(page.getByText(/не найдены$/)).toBeVisible()
+  await page.goBack()
+  await expect(header).toBeVisible()
+  expect(await findPlace()).toEqual(place)
+
+  await input(page).fill('Не отправлено')
+  await page.mouse.move(180, 20)
+  await page.mouse.down()
+  await page.mouse.move(180, 300, {steps: 10})
+  await page.mouse.up()
+  await expect(header).not.toBeInViewport()
+  // The first one is that of the visit.
+  await page.getByRole('button', {name: 'Открыть чат'}).nth(1).click()
+  await expect(header).toBeInViewport()
+  await expect.poll(findPlace).toEqual(place)
+  await expect(input(page)).toHaveValue('Не отправлено')
+})
+
 test('a call is joined, hidden and brought back, and ends with the sign-out', async ({
   page,
   request,

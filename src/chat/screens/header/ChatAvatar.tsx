@@ -21,7 +21,8 @@ export function ChatAvatar({room, size = 40}: {room: ChatRoom; size?: number}) {
   const dot = isTyping ? TYPING_DOT : !isGroup(room) && room.online ? ONLINE_DOT : undefined
 
   return (
-    <View style={{width: size, height: size}}>
+    // The name is read beside it.
+    <View aria-hidden style={{width: size, height: size}}>
       <View
         style={[
           styles.circle,
