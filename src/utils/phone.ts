@@ -40,8 +40,12 @@ export interface TextPart {
   phone?: string
 }
 
+const SHORTEST_NUMBER = 5
+
 /** A text with its phone numbers apart, however they are written. */
 export function splitByPhones(text: string, country: string = defaultCountry()): TextPart[] {
+  // The search is slow for a list of messages, and most of them hold no number.
+  if (text.replace(/\D/g, '').length < SHORTEST_NUMBER) return text ? [{text}] : []
   const parts: TextPart[] = []
   let end = 0
   for (const {startsAt, endsAt, number} of findPhoneNumbersInText(text, country as CountryCode)) {

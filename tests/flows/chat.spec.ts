@@ -36,6 +36,24 @@ test('doctor and patient write to each other, and a message that was refused is 
   expect(JSON.stringify(rooms)).toContain('Уже нормальная')
 })
 
+test('a document opens with the patient’s token, and a film plays at once', async ({
+  page,
+  request,
+}) => {
+  const room = await openRunningVisit(page, request)
+  await request.post(`${room}/messages`, {data: {kind: 'pdf'}})
+  await request.post(`${room}/messages`, {data: {kind: 'video'}})
+  // A chat stays open for longer than a token is good for.
+  await request.post('/desk/expireTokens')
+  await page.getByText('PDF', {exact: true}).click()
+  await expect(page.getByRole('img', {name: '1 / 1'})).toBeVisible()
+  await page.goBack()
+  await page.getByRole('button', {name: 'Видео', exact: true}).click()
+  await expect(page.locator('video')).toHaveJSProperty('paused', false)
+  await page.getByRole('button', {name: 'Закрыть'}).last().click()
+  await expect(page.locator('video')).toHaveCount(0)
+})
+
 test('whoever reads old messages stays where they are', async ({page, request}) => {
   await openRunningVisit(page, request)
   await page.getByRole('button', {name: 'Чаты'}).click()

@@ -40,7 +40,8 @@ export function Composer({text, onChangeText, onSend, onAttach, isAllowed}: Comp
         accessibilityLabel={placeholder}
         placeholder={placeholder}
         placeholderTextColor={colors.darkGrey}
-        value={text}
+        // What was typed waits with the room, and the reason takes its place.
+        value={isAllowed ? text : ''}
         onChangeText={onChangeText}
         // The browser's fields know this older name of it alone.
         numberOfLines={1}

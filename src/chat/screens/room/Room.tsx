@@ -99,7 +99,13 @@ export function Room({
         {isFiltered && (
           <View style={[StyleSheet.absoluteFill, styles.room]}>
             {found.length || search.isSearching ? (
-              <MessageList messages={found} ownId={ownId} actions={actions} />
+              <MessageList
+                // Other finds are read from their own newest on.
+                key={`${found.length} ${found[0]?._id}`}
+                messages={found}
+                ownId={ownId}
+                actions={actions}
+              />
             ) : (
               <ChatText role="status" style={styles.nothingFound}>
                 {search.hasFailed
