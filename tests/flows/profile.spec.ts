@@ -24,11 +24,13 @@ test('the person in the middle is the one that the whole app shows', async ({pag
   }
 
   await request.post('/desk/rules', {
-    data: {path: '/user/defaultMmkId', method: 'POST', status: 500, times: 1},
+    data: {path: '/user/defaultMmkId', method: 'POST', status: 500},
   })
   await goOn()
   await press(page, 'OK')
+  await expect(page.getByRole('alertdialog')).toBeHidden()
   await expect(page.getByText('Ковалёва Анна Сергеевна')).toBeInViewport({ratio: 1})
+  await request.delete('/desk/rules')
 
   await goOn()
   await expect(misha).toBeInViewport({ratio: 1})

@@ -21,26 +21,39 @@ export function Owners() {
   const scrollX = useSharedValue(0)
   const shownIndex = useRef(0)
 
+  const isMoving = useRef(false)
+
   const choose = (index: number) => {
     const owner = owners[index]
     if (!owner || index === shownIndex.current) return
     shownIndex.current = index
-    chooseOwner(owner).catch(failure => {
-      showApiError(failure)
-      showChosen()
-    })
+    chooseOwner(owner).catch(takeBack)
+  }
+  const chooseOnTheWay = (index: number) => {
+    isMoving.current = true
+    choose(index)
   }
 
   const {scrollProps, scrollTo, isReady} = useSettledScroll({
     horizontal: true,
     snapTo: pageWidth,
-    onSettled: offset => choose(Math.round(offset / pageWidth)),
+    onSettled: offset => {
+      isMoving.current = false
+      choose(Math.round(offset / pageWidth))
+    },
   })
 
   const showChosen = useEffectEvent(() => {
     if (chosenIndex < 0) return
     shownIndex.current = chosenIndex
     scrollTo(chosenIndex * pageWidth, {isAnimated: false})
+  })
+  const takeBack = useEffectEvent((failure: unknown) => {
+    shownIndex.current = chosenIndex
+    // The card that comes to rest asks once more; only then is there something to tell.
+    if (isMoving.current) return
+    showApiError(failure)
+    showChosen()
   })
   useEffect(() => {
     if (isReady && chosenIndex !== shownIndex.current) showChosen()
@@ -51,7 +64,7 @@ export function Owners() {
     const now = Math.round(contentOffset.x / pageWidth)
     scrollX.set(contentOffset.x)
     // Already in the middle of the way: the lists of the next person load while the card comes.
-    if (now !== before) scheduleOnRN(choose, now)
+    if (now !== before) scheduleOnRN(chooseOnTheWay, now)
   })
 
   if (owners.length === 0 && error) {

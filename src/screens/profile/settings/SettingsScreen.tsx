@@ -6,6 +6,7 @@ import brandConfig from '@/config/brandConfig'
 import {useBiometryInfo} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {useNavigation} from '@/scenes'
+import {getIsPinSkipped} from '@/storage/deviceFlags'
 import {DEFAULT_CHOSEN_OWNER_MMK_ID} from '@/store'
 import {useTheme} from '@/theme'
 import {showFlashMessage} from '@/utils/flashMessage'
@@ -24,7 +25,7 @@ export function SettingsScreen() {
 
   return (
     <ScrollView>
-      {is_pin_flow_enabled && (
+      {is_pin_flow_enabled && !getIsPinSkipped() && (
         <MenuItem
           title={pinTitle}
           onPress={() => navigation.navigate('PinAndTouchId', {title: pinTitle})}
