@@ -32,7 +32,11 @@ test('Back leads from the first scene of a tab to the home tab', async () => {
 
 function ConfirmButton() {
   const {confirmChange} = useChangeEmailMutation()
-  return <Text onPress={() => confirmChange({type: 'phone', code: '12345'})}>Confirm</Text>
+  return (
+    <Text onPress={() => confirmChange({type: 'phone', contact: '+79000000002', code: '12345'})}>
+      Confirm
+    </Text>
+  )
 }
 
 test('a confirmed new phone is told above the profile, and Back leads to it', async () => {

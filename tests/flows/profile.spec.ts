@@ -81,6 +81,24 @@ test('a new e-mail address counts once its code has been typed', async ({page, r
   await expect(page.getByRole('button', {name: 'egor@clinic.example'})).toBeVisible()
 })
 
+test('a new phone number opens the brand’s other clinic as well', async ({page}) => {
+  await openAsPatient(page, LOGINS.anna.login)
+  await openProfile(page)
+  await press(page, 'Изменить профиль')
+  await press(page, /^Телефон/)
+  await page.getByRole('textbox', {name: 'Телефон'}).fill('+79005550011')
+  await press(page, 'Продолжить')
+  await expect(page.getByLabel('Введите код подтверждения')).toBeFocused()
+  await page.keyboard.type('12345')
+  await press(page, 'Понятно')
+
+  await page.getByRole('tab', {name: 'Главная'}).click()
+  await page.getByRole('button', {name: 'СЕМЕЙНАЯ КЛИНИКА', exact: true}).click()
+  await press(page, 'ДЕТСКАЯ КЛИНИКА')
+  await press(page, 'Продолжить')
+  await expect(page.getByRole('button', {name: 'Анна Ковалёва'})).toBeVisible()
+})
+
 test('two switches pressed one after the other both move', async ({page, request}) => {
   await openAsPatient(page, LOGINS.boris.login)
   await openProfile(page)

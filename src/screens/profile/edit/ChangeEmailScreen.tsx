@@ -14,19 +14,19 @@ const SLIDE_TIME = 400
 /** Asks for the code that went to the new number or address. */
 export function ChangeEmailScreen() {
   const {type, newEmail, newPhone} = useRoute<'ChangeEmail'>().params
+  const contact = (type === 'phone' ? newPhone : newEmail) ?? ''
   const {getErrorMessage} = useGetErrorMessage()
   const [code, setCode] = useState('')
   const [error, setError] = useState<string>()
   const [sent, setSent] = useState<UserInfoPatchResult>()
   const codeField = useRef<TextInput>(null)
-  const contact = $api.useMutation('patch', '/user/info')
+  const sending = $api.useMutation('patch', '/user/info')
   const {confirmChange, isLoading} = useChangeEmailMutation()
 
   const requestCode = async () => {
     setError(undefined)
     try {
-      const body = type === 'phone' ? {phone: newPhone} : {email: newEmail}
-      setSent((await contact.mutateAsync({body})) ?? {})
+      setSent((await sending.mutateAsync({body: {[type]: contact}})) ?? {})
     } catch (failure) {
       setError(getErrorMessage(failure))
     }
@@ -49,7 +49,7 @@ export function ChangeEmailScreen() {
 
   const submit = () => {
     setError(undefined)
-    confirmChange({type, code, onError: setError})
+    confirmChange({type, contact, code, onError: setError})
   }
 
   return (
@@ -64,14 +64,14 @@ export function ChangeEmailScreen() {
             onSubmit={submit}
             onResendCode={requestCode}
             confirmationCodeInfo={sent.phoneConfirmationCodeInfo ?? sent.emailConfirmationCodeInfo}
-            email={newPhone ?? newEmail}
-            isLoading={contact.isPending || isLoading}
+            email={contact}
+            isLoading={sending.isPending || isLoading}
             error={error}
             shouldRestartTimer
           />
         ) : (
           <ContentState
-            isLoading={!contact.isError}
+            isLoading={!sending.isError}
             hasError
             errorText={error}
             onRetry={requestCode}
