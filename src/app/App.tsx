@@ -31,6 +31,7 @@ import {BehindPin} from './BehindPin'
 import {listenToBackButton} from './backButton'
 import {NavigationContainerWithTheme} from './NavigationContainerWithTheme'
 import {lockAfterAbsence} from './pinRelock'
+import {SceneShield} from './SceneShield'
 import {useSceneTracking} from './useSceneTracking'
 
 /** What every screen relies on, and what lies over all of them. */
@@ -64,6 +65,7 @@ function AppContent() {
             <ModalSheet.Wrapper>
               <Beneath cover={isBehindChat}>
                 <AppStack />
+                <SceneShield />
               </Beneath>
               <BehindPin>
                 <ChatContainer />

@@ -26,6 +26,7 @@ export const navigationReducer = slice.reducer
 export const {setCurrentScreen} = slice.actions
 
 const selectNavigationState = (state: RootState) => state[NAVIGATION_SLICE_TOKEN]
+export const selectCurrentScreen = (state: RootState) => selectNavigationState(state).currentScreen
 
 /**
  * Where the calling screen was opened from; nothing while another screen is on top of it. The first

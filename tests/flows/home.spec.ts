@@ -74,3 +74,13 @@ test('a story that the clinic withdraws closes', async ({page, request}) => {
   await page.getByRole('button', {name: 'Нравится'}).click()
   await expect(page.getByRole('button', {name: 'Закрыть'})).toBeHidden()
 })
+
+test('a double press opens one scene, and Back leaves one', async ({page}) => {
+  await openAsGuest(page)
+  await page.getByRole('button', {name: 'Записаться на прием'}).dblclick()
+  const next = page.getByRole('button', {name: 'Поиск врача по ФИО'})
+  await expect(next).toBeVisible()
+  await next.click()
+  await page.getByRole('button', {name: 'Назад'}).last().dblclick()
+  await expect(next).toBeVisible()
+})
