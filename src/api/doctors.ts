@@ -190,7 +190,7 @@ export function useToggleFavoriteDoctor() {
     const resumeReads = await interruptReads({queryKey: qk.clinicDoctors})
     showHeart(id, isChosen)
     try {
-      await mutateAsync({body: {clinicId, doctorId: id}})
+      await mutateAsync({body: {clinicId, doctorId: id}}).finally(resumeReads)
       await queryClient.invalidateQueries({queryKey: qk.clinicFavoriteDoctors})
     } catch (failure) {
       showHeart(id, isFavorite)
@@ -199,7 +199,6 @@ export function useToggleFavoriteDoctor() {
       throw failure
     } finally {
       chosenHearts.delete(id)
-      resumeReads()
     }
     return isChosen
   }
