@@ -112,7 +112,7 @@ test('a message counts as read only while the patient can see it', async () => {
 
   connection.setIsScrolledUp(true)
   await desk.write('While the patient reads older ones')
-  expect(await seen()).toMatchObject({unseen: 1})
+  await untilSeen({unseen: 1, badge: 1})
   expect(getMessages()[0]?.text).toBe('While the patient reads older ones')
 })
 

@@ -69,7 +69,7 @@ export function createNewsListener(store: ChatStore, line: Line) {
     const ids = getRoomIds(getState(), message)
     // Somebody's first words: the room itself is yet to come.
     if (!findRoom(getState(), ids)) line.askChatData()
-    getState().addMessage(message)
+    getState().addMessage(message, line.getIsScrolledUp())
     settleDelivered([message])
     const isOwn = message.userId === getState().user.userId
     const isSeen = getState().isVisible && !line.getIsScrolledUp() && isActiveRoom(getState(), ids)

@@ -25,8 +25,11 @@ function isUnread(state: ChatState, ids: RoomIds, {userId}: WireMessage) {
   return counts && !isSeen && userId !== state.user.userId
 }
 
-/** The server's copy of an own message takes the place of the one that waits. */
-export function addMessage(state: ChatState, raw: WireMessage): ChatState {
+/**
+ * The server's copy of an own message takes the place of the one that waits. Whoever reads further up in
+ * the open room hasn't seen a new one yet.
+ */
+export function addMessage(state: ChatState, raw: WireMessage, isScrolledUp = false): ChatState {
   const ids = getRoomIds(state, raw)
   const status = ids.groupId ? MessageStatus.read : raw.status
   const message = formatMessage({...raw, status}, state.baseURLApi)
@@ -39,7 +42,9 @@ export function addMessage(state: ChatState, raw: WireMessage): ChatState {
       messages: former
         ? messages.map(stored => (isSame(stored) ? message : stored))
         : insertMessage(messages, message),
-      unreadCount: unreadCount + (isUnread(state, ids, raw) ? 1 : 0),
+      unreadCount:
+        unreadCount +
+        (isUnread({...state, isVisible: state.isVisible && !isScrolledUp}, ids, raw) ? 1 : 0),
       totalCount: totalCount + (former?._id === message._id ? 0 : 1),
     }
   })

@@ -1,6 +1,6 @@
 import {FlashList, type FlashListRef} from '@shopify/flash-list'
 import dayjs from 'dayjs'
-import {useRef, useState} from 'react'
+import {useEffect, useRef, useState} from 'react'
 import {type NativeScrollEvent, View} from 'react-native'
 import {useChatListIndicatorStyle} from '../../hooks'
 import type {ChatMessage} from '../../store/records'
@@ -52,6 +52,13 @@ export function MessageList({
   // comes or goes later and moves what is being read.
   const held = hasOlder && messages.length > 1 ? messages.at(-1) : undefined
   const rows = messages.slice(0, held && -1).toReversed()
+
+  // Whoever writes sees it, however far up they were.
+  const [newest] = messages
+  const sent = newest?.pending && newest.userId === ownId ? getKey(newest) : undefined
+  useEffect(() => {
+    if (sent) list.current?.scrollToEnd({animated: false})
+  }, [sent])
 
   const follow = ({contentOffset, contentSize, layoutMeasurement}: NativeScrollEvent) => {
     const distance = contentSize.height - layoutMeasurement.height - contentOffset.y

@@ -141,8 +141,8 @@ function useReadingPlace(room: ChatRoom) {
     setIsScrolledUp(isUp)
     if (isUp) return unread.onScrolledUp()
     unread.onScrolledToBottom()
-    const newest = messages[0]
-    if (newest && newest.userId !== ownId) {
+    const newest = messages.find(({userId}) => userId !== ownId)
+    if (newest && (newest === messages[0] || room.unreadCount)) {
       sendMessage('markAsRead', {...getChatIdentifiers(room), _id: newest._id})
     }
   }
