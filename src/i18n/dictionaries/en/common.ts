@@ -114,6 +114,8 @@ export const common: typeof ru = {
   },
   contentState: {
     empty: 'Not found.',
+    emptyInCard:
+      'It may be about somebody else of your family: choose them in the profile and open it again.',
     error: 'An error occurred, please try again later.',
   },
   DataLoadingError: {

@@ -114,6 +114,8 @@ export const common: typeof ru = {
   },
   contentState: {
     empty: 'Impossible de trouver.',
+    emptyInCard:
+      'Il s’agit peut-être d’un autre membre de votre famille : choisissez-le dans le profil, puis réessayez.',
     error: 'Une erreur est survenue, veuillez réessayer plus tard.',
   },
   DataLoadingError: {

@@ -2,7 +2,7 @@ import {useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {makeApiImageUri, useMmkRecord, useUserInfo} from '@/api'
 import type {MmkFile, MmkHeader} from '@/api/schema'
-import {Avatar, ContentState, InfoRow, ScreenContainer} from '@/components'
+import {Avatar, ContentState, InfoRow, RecordNotFound, ScreenContainer} from '@/components'
 import {useOneAtATime, useSafeAreaInsets} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {type RecordInfoParams, useNavigation, useRoute} from '@/scenes'
@@ -39,6 +39,7 @@ function RecordInfo(params: RecordInfoParams) {
       error={error}
       onRetry={refetch}
       isEmpty
+      EmptyComponent={RecordNotFound}
     />
   )
 }

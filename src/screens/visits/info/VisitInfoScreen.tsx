@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useAppInfo, useChosenOwner, usePlExam, useUserInfo, useVisit} from '@/api'
 import type {Visit} from '@/api/schema'
-import {ContentState, Drawing, FlatButton, PressShield} from '@/components'
+import {ContentState, Drawing, FlatButton, PressShield, RecordNotFound} from '@/components'
 import {appColors} from '@/config/colors'
 import {useTranslation} from '@/i18n'
 import {useNavigation, useRoute, type VisitInfoParams} from '@/scenes'
@@ -36,6 +36,7 @@ export function VisitInfoScreen() {
         error={error}
         onRetry={refetch}
         isEmpty
+        EmptyComponent={RecordNotFound}
       />
     )
   }
