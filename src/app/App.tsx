@@ -64,8 +64,9 @@ function AppContent() {
           <Portal.Provider>
             <ModalSheet.Wrapper>
               <Beneath cover={isBehindChat}>
-                <AppStack />
-                <SceneShield />
+                <SceneShield>
+                  <AppStack />
+                </SceneShield>
               </Beneath>
               <BehindPin>
                 <ChatContainer />

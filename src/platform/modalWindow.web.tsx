@@ -7,8 +7,12 @@ import {noFocusRing} from './noFocusRing'
 /** The toolkit's window knows Escape alone, and closes several windows with one press of it. */
 export function ModalWindow({isVisible, onBack, children, ...windowProps}: ModalWindowProps) {
   const handleBack = useEffectEvent(onBack)
-  const [hasOpened, setHasOpened] = useState(isVisible)
-  if (isVisible && !hasOpened) setHasOpened(true)
+  const [wasVisible, setWasVisible] = useState(false)
+  const [openings, setOpenings] = useState(0)
+  if (isVisible !== wasVisible) {
+    setWasVisible(isVisible)
+    if (isVisible) setOpenings(openings + 1)
+  }
 
   useEffect(() => {
     if (!isVisible) return
@@ -22,12 +26,13 @@ export function ModalWindow({isVisible, onBack, children, ...windowProps}: Modal
   }, [isVisible])
 
   // The toolkit would make room in the page for each window of the app, opened or not.
-  if (!hasOpened) return null
+  if (!openings) return null
 
   return (
     <Modal {...windowProps} transparent animationType="fade" visible={isVisible}>
-      {/* The toolkit focuses the first thing that it can, and that must not be an action. */}
-      <View tabIndex={-1} style={styles.window}>
+      {/* The toolkit focuses the first thing that it can, and that must not be an action. What is
+          opened again while it fades begins anew, as on the phone. */}
+      <View key={openings} tabIndex={-1} style={styles.window}>
         {children}
       </View>
     </Modal>
