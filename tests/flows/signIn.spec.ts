@@ -45,6 +45,8 @@ test('a captcha is solved, or closed without a message', async ({page, request})
   await expect(page.getByRole('alertdialog')).toHaveCount(0)
 
   await page.getByRole('button', {name: 'Войти', exact: true}).click()
+  // A press within a frame doesn't wait for the sheet around it to arrive.
+  await page.locator('iframe').hover()
   await page.frameLocator('iframe').getByRole('button', {name: 'Я не робот'}).click()
   await expect(page.getByText('Задайте PIN-код')).toBeVisible()
 })
