@@ -1,30 +1,25 @@
 import {View} from 'react-native'
-import type {OperatorChatInfo} from '@/api/schema'
 import {Drawing, TouchableOpacity} from '@/components'
 import {FAST_DECISIONS_IMAGES, type FastDecisionKind} from '@/config/quickActions'
 import {useTranslation} from '@/i18n'
-import type {OperatorChatConfig} from '@/platform/operatorChat.types'
 import {getShadow} from '@/platform/shadow'
 import {AppText, borderRadius, brandStyles, createStylesHook, rem, useTheme} from '@/theme'
-import {useFastDecision} from './useFastDecision'
 
 interface FastDecisionProps {
   kind: FastDecisionKind
-  chatInfo?: OperatorChatInfo
-  naumenChatConfig?: OperatorChatConfig
+  onPress: (kind: FastDecisionKind) => void
 }
 
 /** A tile that takes the patient where the need of the moment is met. */
-export function FastDecision({kind, ...means}: FastDecisionProps) {
+export function FastDecision({kind, onPress}: FastDecisionProps) {
   const {t} = useTranslation()
   const styles = useStyles()
   const {isDark} = useTheme()
-  const press = useFastDecision(kind, means)
   const title = t(`FastDecisions.${kind}`)
 
   return (
     <View style={[styles.tile, !isDark && getShadow(2), brandStyles.fastDecisions?.container]}>
-      <TouchableOpacity onPress={press} style={styles.content}>
+      <TouchableOpacity onPress={() => onPress(kind)} style={styles.content}>
         <View aria-hidden style={styles.picture}>
           <Drawing xml={FAST_DECISIONS_IMAGES[kind]} width="100%" height="100%" />
         </View>

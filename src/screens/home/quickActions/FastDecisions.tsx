@@ -10,6 +10,7 @@ import {
 import {operatorChat} from '@/platform/operatorChat'
 import {rem, theme} from '@/theme'
 import {FastDecision} from './FastDecision'
+import {useFastDecisions} from './useFastDecisions'
 import {useNaumenChatConfig} from './useNaumenChatConfig'
 
 /** Quick ways to what patients need most, as far as the brand and the clinic offer them. */
@@ -18,6 +19,7 @@ export function FastDecisions() {
   const kinds = appInfo ? listKinds(appInfo) : []
   const chatInfo = useChatInfo(!kinds.includes('chat'))
   const naumenChatConfig = useNaumenChatConfig()
+  const press = useFastDecisions({chatInfo, naumenChatConfig})
   if (!appInfo?.showFastButtonsOnMainPage) return null
 
   const isReady = (kind: FastDecisionKind) =>
@@ -32,12 +34,7 @@ export function FastDecisions() {
       contentContainerStyle={styles.content}
     >
       {kinds.filter(isReady).map(kind => (
-        <FastDecision
-          key={kind}
-          kind={kind}
-          chatInfo={chatInfo}
-          naumenChatConfig={naumenChatConfig}
-        />
+        <FastDecision key={kind} kind={kind} onPress={press} />
       ))}
     </ScrollView>
   )

@@ -22,11 +22,8 @@ interface FastDecisionMeans {
   naumenChatConfig?: OperatorChatConfig
 }
 
-/** What a tile does. */
-export function useFastDecision(
-  kind: FastDecisionKind,
-  {chatInfo, naumenChatConfig}: FastDecisionMeans,
-) {
+/** What the tiles do: one hook for all of them, since they are many and stand on the first screen. */
+export function useFastDecisions({chatInfo, naumenChatConfig}: FastDecisionMeans) {
   const navigation = useNavigation()
   const dispatch = useAppDispatch()
   const isAuthorized = !!useIsAuthorized()
@@ -82,9 +79,9 @@ export function useFastDecision(
     }
   }
 
-  const openInfo = () => navigation.navigate('FastDecision', {kind})
+  const openInfo = (kind: FastDecisionKind) => navigation.navigate('FastDecision', {kind})
 
-  const actions: Record<FastDecisionKind, () => unknown> = {
+  const actions: Record<FastDecisionKind, (kind: FastDecisionKind) => unknown> = {
     appointment: () => navigation.push('NewVisitMenu'),
     callDoctorHome: () => openForPatient('CallDoctorHome'),
     medCard: () => navigation.navigate(isAuthorized ? 'MedCardStack' : 'SignInWithEmail'),
@@ -103,8 +100,8 @@ export function useFastDecision(
     naumenChat: openOperatorChat,
   }
 
-  return () => {
+  return (kind: FastDecisionKind) => {
     analytics.reportEvent({name: AnalyticEventName.FastDecision, attributes: {button: kind}})
-    actions[kind]()
+    actions[kind](kind)
   }
 }
