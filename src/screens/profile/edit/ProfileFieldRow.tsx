@@ -2,6 +2,8 @@ import {useRef, useState} from 'react'
 import {TextInput, type TextInputProps, View} from 'react-native'
 import {TouchableOpacity} from '@/components'
 import {useTranslation} from '@/i18n'
+import {growingField} from '@/platform/growingField'
+import {noFocusRing} from '@/platform/noFocusRing'
 import {AppText, createStylesHook, rem, textStyles, theme, useTheme} from '@/theme'
 
 interface ProfileFieldRowProps extends Omit<TextInputProps, 'style' | 'onPress'> {
@@ -36,8 +38,6 @@ export function ProfileFieldRow({
   const styles = useStyles()
   const input = useRef<TextInput>(null)
   const [isTouched, setIsTouched] = useState(false)
-  // A browser's field doesn't grow by itself with a long name.
-  const [textHeight, setTextHeight] = useState(0)
 
   const findError = () => {
     if (!value) return isRequired && isTouched ? t('common.required') : undefined
@@ -82,8 +82,7 @@ export function ProfileFieldRow({
             onBlur={() => value !== value.trim() && onChangeText?.(value.trim())}
             placeholderTextColor={colors.grey}
             {...inputProps}
-            onContentSizeChange={({nativeEvent}) => setTextHeight(nativeEvent.contentSize.height)}
-            style={[textStyles.h4, valueStyle, {minHeight: textHeight}]}
+            style={[textStyles.h4, growingField, noFocusRing, valueStyle]}
           />
         )}
       </TouchableOpacity>
