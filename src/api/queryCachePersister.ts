@@ -6,15 +6,27 @@ const WRITE_INTERVAL = 1000
 
 let waiting: PersistedClient | undefined
 let timer: ReturnType<typeof setTimeout> | undefined
+let storedVersion: string | undefined
 
+const toVersion = ({clientState}: PersistedClient) =>
+  clientState.queries
+    .map(({queryHash, state: {dataUpdateCount, dataUpdatedAt, isInvalidated}}) =>
+      [queryHash, dataUpdateCount, dataUpdatedAt, isInvalidated].join(' '),
+    )
+    .join('\n')
+
+/** Most changes of the cache are reads that begin, and leave the copy as it is. */
 function write() {
   timer = undefined
-  queryCacheStorage.set(COPY, JSON.stringify(waiting))
+  const version = waiting && toVersion(waiting)
+  if (version === storedVersion) return
+  if (queryCacheStorage.set(COPY, JSON.stringify(waiting))) storedVersion = version
 }
 
 function removeCopy() {
   clearTimeout(timer)
   timer = undefined
+  storedVersion = undefined
   queryCacheStorage.remove(COPY)
 }
 
@@ -32,6 +44,7 @@ export const queryCachePersister = {
     for (const {state} of client.clientState.queries) {
       Object.assign(state, {status: 'success', error: null})
     }
+    storedVersion = toVersion(client)
     return client
   },
   removeClient: removeCopy,

@@ -1,13 +1,9 @@
-import {Image as ExpoImage, type ImageProps as ExpoImageProps} from 'expo-image'
+import {Image as ExpoImage} from 'expo-image'
 import type {ImageStyle, StyleProp} from 'react-native'
-import type {AnimatedStyle} from 'react-native-reanimated'
 import {AnimatedImage} from './animatedImage'
+import type {ImageProps} from './image.types'
 
-export interface ImageProps extends Omit<ExpoImageProps, 'style'> {
-  style?: StyleProp<ImageStyle> | AnimatedStyle<ImageStyle>
-  /** Takes animated styles. */
-  isAnimated?: boolean
-}
+export type {ImageProps}
 
 /** Every picture of the app. The still ones share one cache. Without a label it only adorns. */
 export const Image = ({

@@ -1,14 +1,9 @@
 import NetInfo from '@react-native-community/netinfo'
+import type {NetworkState, OnNetworkChange} from './network.types'
 
-/** What the device knows of its connection; null is "not known yet". */
-export interface NetworkState {
-  isConnected: boolean | null
-  isInternetReachable: boolean | null
-  isVpn: boolean
-}
+export type {NetworkState}
 
-/** Tells the present state at once, when the device knows it, and then every new one. */
-export const onNetworkChange = (listener: (state: NetworkState) => void) =>
+export const onNetworkChange: OnNetworkChange = listener =>
   NetInfo.addEventListener(({type, isConnected, isInternetReachable}) =>
     listener({
       isConnected,

@@ -1,4 +1,3 @@
-import {LinearGradient} from 'expo-linear-gradient'
 import {type ReactNode, useEffect, useEffectEvent, useState} from 'react'
 import {
   Keyboard,
@@ -9,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import type {ColorPalette} from '@/config/colors'
+import {Gradient} from '@/platform/gradient'
 import {getShadow} from '@/platform/shadow'
 import {
   AppText,
@@ -144,14 +144,14 @@ export function GradientButton({
         style={[styles.touchable, shape]}
       >
         {isGradient ? (
-          <LinearGradient
+          <Gradient
             colors={getGradient(variant, colors)}
             start={{x: 0, y: 0.2}}
             end={{x: 1, y: 1}}
             style={areaStyle}
           >
             {content}
-          </LinearGradient>
+          </Gradient>
         ) : (
           <View style={areaStyle}>{content}</View>
         )}

@@ -1,6 +1,6 @@
-import {LinearGradient} from 'expo-linear-gradient'
 import {type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import Animated from 'react-native-reanimated'
+import {Gradient} from '@/platform/gradient'
 import {useSkeletonColors} from '@/theme'
 
 export interface SkeletonProps {
@@ -29,7 +29,7 @@ export function Skeleton({
   return (
     <View aria-hidden style={[styles.shape, {width, height, borderRadius, backgroundColor}, style]}>
       <Animated.View style={[styles.fill, sweeping, {animationDuration: speed}]}>
-        <LinearGradient
+        <Gradient
           colors={[backgroundColor, highlightColor, backgroundColor]}
           start={{x: 0, y: 0}}
           end={{x: 1, y: 0}}

@@ -1,9 +1,9 @@
-import {LinearGradient} from 'expo-linear-gradient'
 import {useEffect} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import type {StoryItem} from '@/api/schema'
 import {Image, TouchableOpacity} from '@/components'
 import {useTranslation} from '@/i18n'
+import {Gradient} from '@/platform/gradient'
 import {initStories, openStory, selectIsInitialized, useAppDispatch, useAppSelector} from '@/store'
 import {rem, theme, useTheme} from '@/theme'
 import {useStories} from './useStories'
@@ -55,7 +55,7 @@ function StoryPreview({story: {isOpened, previewImage}, place, onPress}: StoryPr
     <TouchableOpacity accessibilityLabel={`${t('StoriesWidget.story')} ${place}`} onPress={onPress}>
       <View style={styles.ring}>
         {!isOpened && (
-          <LinearGradient
+          <Gradient
             colors={['#6157FF', '#F57069']}
             start={{x: 0, y: 0}}
             end={{x: 1, y: 1}}

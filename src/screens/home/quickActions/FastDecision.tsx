@@ -1,3 +1,4 @@
+import {memo} from 'react'
 import {View} from 'react-native'
 import {Drawing, TouchableOpacity} from '@/components'
 import {FAST_DECISIONS_IMAGES, type FastDecisionKind} from '@/config/quickActions'
@@ -11,7 +12,7 @@ interface FastDecisionProps {
 }
 
 /** A tile that takes the patient where the need of the moment is met. */
-export function FastDecision({kind, onPress}: FastDecisionProps) {
+export const FastDecision = memo(function FastDecision({kind, onPress}: FastDecisionProps) {
   const {t} = useTranslation()
   const styles = useStyles()
   const {isDark} = useTheme()
@@ -34,7 +35,7 @@ export function FastDecision({kind, onPress}: FastDecisionProps) {
       </TouchableOpacity>
     </View>
   )
-}
+})
 
 /** The longest word that fits at the usual size has ten letters. */
 const getFontSize = (title: string) =>

@@ -1,8 +1,8 @@
-import {LinearGradient} from 'expo-linear-gradient'
 import {View} from 'react-native'
 import {Loader, TouchableOpacity} from '@/components'
 import {useSafeAreaInsets} from '@/hooks'
 import {useTranslation} from '@/i18n'
+import {Gradient} from '@/platform/gradient'
 import {VideoCallView} from '@/platform/videoCall'
 import {
   selectActiveConference,
@@ -61,7 +61,7 @@ export function CallScreen() {
           </View>
         </View>
       )}
-      <LinearGradient
+      <Gradient
         colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.6)']}
         style={[styles.panel, {paddingBottom: bottom + rem(16)}]}
       >
@@ -102,7 +102,7 @@ export function CallScreen() {
         <AppText align="center" style={styles.labels}>
           {isInConference ? offLabels.join('\n') : ''}
         </AppText>
-      </LinearGradient>
+      </Gradient>
     </View>
   )
 }

@@ -1,0 +1,16 @@
+import type {ImageProps as ExpoImageProps} from 'expo-image'
+import type {ImageStyle, StyleProp} from 'react-native'
+import type {AnimatedStyle} from 'react-native-reanimated'
+
+export interface ImageProps
+  extends Pick<
+    ExpoImageProps,
+    'accessibilityLabel' | 'cachePolicy' | 'contentFit' | 'recyclingKey' | 'transition'
+  > {
+  source?: number | string | {uri?: string}
+  onLoad?: (event: {source: {width: number; height: number}}) => void
+  onError?: () => void
+  style?: StyleProp<ImageStyle> | AnimatedStyle<ImageStyle>
+  /** Takes animated styles. */
+  isAnimated?: boolean
+}
