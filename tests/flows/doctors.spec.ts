@@ -52,6 +52,8 @@ test('let go half-way, the header closes or opens, and the way back stays where 
   const place = await back(page).boundingBox()
   const openTop = await getTop()
 
+  // For a moment the place of the press that opened the page takes nothing.
+  await page.waitForTimeout(1500)
   // A finger on the header moves the page as well.
   await page.mouse.move(200, 150)
   await page.mouse.wheel(0, 100)
