@@ -1,7 +1,10 @@
 import {View, type ViewStyle} from 'react-native'
 import type {GradientProps} from './gradient.types'
 
-/** The toolkit's measures its place first and is then drawn again, for the very same slope. */
+/**
+ * The toolkit's measures its place first and is then drawn again. This one slopes as it would on a
+ * square, which can hardly be told from it on a wide button.
+ */
 export const Gradient = ({
   colors,
   start = {x: 0, y: 0},

@@ -4,7 +4,7 @@ import type {ImageProps} from './image.types'
 
 export type {ImageProps}
 
-/** The browser keeps and fits pictures by itself. The phone's way would be a tenth of the start. */
+/** The browser keeps and fits pictures by itself. The phone's way would run twenty modules more at the start. */
 export const Image = (props: ImageProps) => {
   if (props.isAnimated) return <AnimatedImage {...props} />
 
