@@ -22,6 +22,30 @@ const loadAtOnce = ({template}) => ({
   },
 })
 
+/**
+ * The toolkit runs a module at once when its default export is imported, however late that is used.
+ * Written the bundler's own way, such an import waits like all others (`inlineRequires` in `metro.config.js`).
+ */
+const waitForDefaults = ({template}) => ({
+  visitor: {
+    Program: {
+      exit: program => {
+        for (const statement of program.get('body')) {
+          if (!statement.isImportDeclaration()) continue
+          const {source, specifiers, loc} = statement.node
+          const name = specifiers.find(({type}) => type === 'ImportDefaultSpecifier')?.local
+          if (!name) continue
+          statement.node.specifiers = specifiers.filter(({local}) => local !== name)
+          const waiting = template.statement.ast`var ${name} = _$$_IMPORT_DEFAULT(${source})`
+          // Packages tell an import from a require by its place.
+          statement.insertAfter({...waiting, loc})
+          if (specifiers.length === 1) statement.remove()
+        }
+      },
+    },
+  },
+})
+
 module.exports = api => {
   const isWeb = api.caller(caller => caller?.platform === 'web')
   if (!isWeb) return {presets: ['babel-preset-expo']}
@@ -29,7 +53,7 @@ module.exports = api => {
     presets: [['babel-preset-expo', {worklets: false, reanimated: false}]],
     plugins: [
       ['react-native-worklets/plugin', workletOptions],
-      ...(api.env('test') ? [loadAtOnce] : []),
+      api.env('test') ? loadAtOnce : waitForDefaults,
     ],
   }
 }
