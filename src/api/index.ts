@@ -73,8 +73,8 @@ export {
   forgetAnswers,
   getAppInfoFromCache,
   invalidate,
-  queryCachePersistOptions,
   queryClient,
+  restoreQueryCache,
   STALE_TIME,
 } from './queryClient'
 export {QueryKeys, qk} from './queryKeys'

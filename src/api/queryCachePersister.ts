@@ -1,57 +1,65 @@
-import type {PersistedClient, Persister} from '@tanstack/react-query-persist-client'
+import {type DehydratedState, dehydrate, hydrate, type QueryClient} from '@tanstack/react-query'
 import {queryCacheStorage} from '@/storage/storage'
+
+/** A stored copy of another version is thrown away. To be raised when an answer changes its form. */
+export const QUERY_CACHE_VERSION = '1'
 
 const COPY = 'QUERY_CACHE'
 const WRITE_INTERVAL = 1000
 
-let waiting: PersistedClient | undefined
-let timer: ReturnType<typeof setTimeout> | undefined
-let storedVersion: string | undefined
+interface StoredCopy {
+  buster: string
+  clientState: DehydratedState
+}
 
-const toVersion = ({clientState}: PersistedClient) =>
-  clientState.queries
+let timer: ReturnType<typeof setTimeout> | undefined
+let storedState: string | undefined
+
+const describe = ({queries}: DehydratedState) =>
+  queries
     .map(({queryHash, state: {dataUpdateCount, dataUpdatedAt, isInvalidated}}) =>
       [queryHash, dataUpdateCount, dataUpdatedAt, isInvalidated].join(' '),
     )
     .join('\n')
 
 /** Most changes of the cache are reads that begin, and leave the copy as it is. */
-function write() {
+function write(queryClient: QueryClient) {
   timer = undefined
-  const version = waiting && toVersion(waiting)
-  if (version === storedVersion) return
-  if (queryCacheStorage.set(COPY, JSON.stringify(waiting))) storedVersion = version
+  const clientState = dehydrate(queryClient)
+  const state = describe(clientState)
+  if (state === storedState) return
+  const copy: StoredCopy = {buster: QUERY_CACHE_VERSION, clientState}
+  if (queryCacheStorage.set(COPY, JSON.stringify(copy))) storedState = state
 }
 
-function removeCopy() {
-  clearTimeout(timer)
-  timer = undefined
-  storedVersion = undefined
-  queryCacheStorage.remove(COPY)
+function readCopy(): StoredCopy | undefined {
+  try {
+    return JSON.parse(queryCacheStorage.getString(COPY) ?? '')
+  } catch {
+    return undefined
+  }
 }
 
 /** Keeps the copy of the query cache that the next start begins with. */
 export const queryCachePersister = {
-  persistClient(client: PersistedClient) {
-    waiting = client
-    timer ??= setTimeout(write, WRITE_INTERVAL)
-  },
-  restoreClient() {
-    const copy = queryCacheStorage.getString(COPY)
-    if (!copy) return undefined
-    const client: PersistedClient = JSON.parse(copy)
+  restore(queryClient: QueryClient) {
+    const copy = readCopy()
+    if (copy?.buster !== QUERY_CACHE_VERSION) return queryCacheStorage.remove(COPY)
     // A refresh that failed in the last run is no failure of this one.
-    for (const {state} of client.clientState.queries) {
+    for (const {state} of copy.clientState.queries) {
       Object.assign(state, {status: 'success', error: null})
     }
-    storedVersion = toVersion(client)
-    return client
+    storedState = describe(copy.clientState)
+    hydrate(queryClient, copy.clientState)
   },
-  removeClient: removeCopy,
-  /** At once, for the app may be closed in the next moment. A full device keeps none rather than the old one. */
-  replaceClient(client: PersistedClient) {
-    removeCopy()
-    waiting = client
-    write()
+  write(queryClient: QueryClient) {
+    timer ??= setTimeout(write, WRITE_INTERVAL, queryClient)
   },
-} satisfies Persister & Record<string, unknown>
+  /** For the app may be closed in the next moment. A full device keeps no copy rather than the old one. */
+  writeAtOnce(queryClient: QueryClient) {
+    clearTimeout(timer)
+    storedState = undefined
+    queryCacheStorage.remove(COPY)
+    write(queryClient)
+  },
+}

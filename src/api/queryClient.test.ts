@@ -1,12 +1,18 @@
-import {dehydrate, onlineManager, QueryObserver} from '@tanstack/react-query'
+import {dehydrate, onlineManager, QueryClient, QueryObserver} from '@tanstack/react-query'
 import {crashReports} from '@/platform/crashReports'
 import {queryCacheStorage} from '@/storage/storage'
 import {failure, scriptServer} from '../../tests/unit/scriptedServer'
 import {$api, fetchClient} from './client'
 import {cancellation} from './errors'
-import {clearQueryCache, queryCachePersistOptions, queryClient} from './queryClient'
+import {queryCachePersister} from './queryCachePersister'
+import {clearQueryCache, queryClient} from './queryClient'
 
-const {persister, buster} = queryCachePersistOptions
+/** What it begins with. */
+function startAgain() {
+  const nextClient = new QueryClient()
+  queryCachePersister.restore(nextClient)
+  return nextClient.getQueryCache().getAll()
+}
 
 beforeEach(() => queryClient.clear())
 
@@ -102,10 +108,10 @@ test('clearing leaves nothing on an open screen, in the copy, or to come', async
   )
   observer.refetch()
   jest.useFakeTimers()
-  persister.persistClient({buster, timestamp: 1, clientState: dehydrate(queryClient)})
+  queryCachePersister.write(queryClient)
   jest.runAllTimers()
-  expect(await persister.restoreClient()).toMatchObject({clientState: {queries: [{}]}})
-  persister.persistClient({buster, timestamp: 2, clientState: dehydrate(queryClient)})
+  expect(startAgain()).toMatchObject([{state: {data: ['visit']}}])
+  queryCachePersister.write(queryClient)
 
   clearQueryCache()
   answerLate(['late visit'])
@@ -115,7 +121,7 @@ test('clearing leaves nothing on an open screen, in the copy, or to come', async
 
   expect(observer.getCurrentResult().data).toBeUndefined()
   expect(queryClient.getQueryCache().getAll()).toEqual([])
-  expect(await persister.restoreClient()).toMatchObject({clientState: {queries: []}})
+  expect(startAgain()).toEqual([])
   leave()
   queryCacheStorage.clearAll()
 })

@@ -1,9 +1,9 @@
 import {
-  dehydrate,
   hashKey,
   MutationCache,
   type Query,
   QueryCache,
+  type QueryCacheNotifyEvent,
   QueryClient,
   type QueryKey,
 } from '@tanstack/react-query'
@@ -107,14 +107,14 @@ export const queryClient = new QueryClient({
   },
 })
 
-/** A stored copy of another version is thrown away. To be raised when an answer changes its form. */
-export const QUERY_CACHE_VERSION = '1'
+const CHANGES: QueryCacheNotifyEvent['type'][] = ['added', 'removed', 'updated']
 
-/** For the provider at the root. */
-export const queryCachePersistOptions = {
-  persister: queryCachePersister,
-  buster: QUERY_CACHE_VERSION,
-  maxAge: Number.POSITIVE_INFINITY,
+/** Begins with the answers of the last start. To be called once, before the first screen asks. */
+export function restoreQueryCache() {
+  queryCachePersister.restore(queryClient)
+  queryClient.getQueryCache().subscribe(({type}) => {
+    if (CHANGES.includes(type)) queryCachePersister.write(queryClient)
+  })
 }
 
 /** The configuration as last read, without reading it. For code outside screens. */
@@ -148,9 +148,5 @@ export function clearQueryCache() {
   queryClient.getMutationCache().clear()
   queryClient.cancelQueries({queryKey: APP_INFO_KEY})
   queryClient.invalidateQueries({queryKey: APP_INFO_KEY})
-  queryCachePersister.replaceClient({
-    buster: QUERY_CACHE_VERSION,
-    timestamp: Date.now(),
-    clientState: dehydrate(queryClient),
-  })
+  queryCachePersister.writeAtOnce(queryClient)
 }

@@ -1,9 +1,9 @@
-import {PersistQueryClientProvider} from '@tanstack/react-query-persist-client'
+import {QueryClientProvider} from '@tanstack/react-query'
 import {type PropsWithChildren, useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {Provider as StoreProvider} from 'react-redux'
-import {queryCachePersistOptions, queryClient} from '@/api'
+import {queryClient} from '@/api'
 import {InAppBrowser, ModalSheet, Portal} from '@/components'
 import {useCovered} from '@/components/windows/modalSheet/covered'
 import brandConfig from '@/config/brandConfig'
@@ -37,7 +37,7 @@ import {useSceneTracking} from './useSceneTracking'
 /** What every screen relies on, and what lies over all of them. */
 export const App = () => (
   <StoreProvider store={applicationStore}>
-    <PersistQueryClientProvider client={queryClient} persistOptions={queryCachePersistOptions}>
+    <QueryClientProvider client={queryClient}>
       <KeyboardProvider>
         <ThemeProvider>
           <SafeAreaProvider>
@@ -47,7 +47,7 @@ export const App = () => (
           </SafeAreaProvider>
         </ThemeProvider>
       </KeyboardProvider>
-    </PersistQueryClientProvider>
+    </QueryClientProvider>
   </StoreProvider>
 )
 

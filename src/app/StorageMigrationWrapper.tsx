@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {restoreQueryCache} from '@/api'
 import {GradientButton} from '@/components'
 import {translate} from '@/i18n'
 import {GestureRoot} from '@/platform/gestureRoot'
@@ -19,6 +20,7 @@ async function prepare() {
     await nextFrame({waitInteractions: true})
     await migrateFromLegacyStorage()
   }
+  restoreQueryCache()
   await fontsLoaded
 }
 

@@ -1,6 +1,7 @@
-import type {QueryKey} from '@tanstack/react-query'
+import {QueryClient, type QueryKey} from '@tanstack/react-query'
 import {act, waitFor} from '@testing-library/react'
-import {fetchClient, queryCachePersistOptions, queryClient} from '@/api'
+import {fetchClient, queryClient} from '@/api'
+import {queryCachePersister} from '@/api/queryCachePersister'
 import {setDraft} from '@/chat/device/drafts'
 import {openedFolder, unsentFolder} from '@/chat/device/folders'
 import {applyLanguage} from '@/i18n/language'
@@ -154,14 +155,15 @@ const keysOf = (answers: {queryKey: QueryKey}[]) => answers.map(({queryKey}) => 
 
 /** Everything that whoever comes next could meet. */
 async function lookAround() {
-  const copy = await queryCachePersistOptions.persister.restoreClient()
+  const nextClient = new QueryClient()
+  queryCachePersister.restore(nextClient)
   const storage = Object.entries(localStorage).filter(([key]) => !key.startsWith('query-cache'))
   const met = {
     phone: mockPhone,
     storage: Object.fromEntries(storage),
     cookies: document.cookie,
     answers: keysOf(queryClient.getQueryCache().getAll()),
-    storedAnswers: keysOf(copy?.clientState.queries ?? []),
+    storedAnswers: keysOf(nextClient.getQueryCache().getAll()),
     message: flashMessages.getShown(),
     webPage: inAppBrowser.getAddress(),
     store: getState(),
