@@ -66,6 +66,9 @@ export function useTabStackProps() {
   const headers = useHeaderOptions()
   const {width} = useWindowDimensions()
 
+  // Not made for each scene anew: one whose options stay the same isn't drawn again.
+  const headerTitleStyle = [textStyles.body, styles.headerTitle, {color: colors.black}]
+
   const getTitle = ({title}: Partial<SceneEntry<never>>, params: never) =>
     typeof title === 'function' ? title(params, t) : title && t(title)
 
@@ -82,7 +85,7 @@ export function useTabStackProps() {
       headerRightContainerStyle: styles.headerRightContainerStyle,
       headerStyle: styles.headerMain,
       headerTintColor: colors.basedBlue,
-      headerTitleStyle: [textStyles.body, styles.headerTitle, {color: colors.black}],
+      headerTitleStyle,
       cardStyle: card,
       gestureResponseDistance: width,
       // Without a title the header would show the scene's key.
