@@ -10,19 +10,10 @@ const aliases = {
   '@brand/': path.join(__dirname, 'brands', brand),
 }
 
-// Why it takes this place is told there.
-const ownSceneView = {
-  replaced: /react-native-screens.*[\\/]components[\\/]Screen\.web\.\w+$/,
-  file: path.join(__dirname, 'src/platform/sceneView.web.tsx'),
-}
-
 config.resolver.resolveRequest = (context, name, platform) => {
   const alias = Object.keys(aliases).find(prefix => name.startsWith(prefix))
   const target = alias ? path.join(aliases[alias], name.slice(alias.length)) : name
-  const module = context.resolveRequest(context, target, platform)
-  return ownSceneView.replaced.test(module.filePath)
-    ? {...module, filePath: ownSceneView.file}
-    : module
+  return context.resolveRequest(context, target, platform)
 }
 
 // Build settings are written into the code, so each set of them needs a cache of its own.

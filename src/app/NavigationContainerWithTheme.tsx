@@ -1,10 +1,6 @@
-import {
-  DarkTheme,
-  DefaultTheme,
-  NavigationContainer,
-  type NavigationContainerProps,
-} from '@react-navigation/native'
+import {DarkTheme, DefaultTheme, type NavigationContainerProps} from '@react-navigation/native'
 import {StatusBar} from 'react-native'
+import {NavigationContainer} from '@/platform/navigators'
 import {navigationService} from '@/scenes'
 import {useTheme} from '@/theme'
 
@@ -33,7 +29,6 @@ export function NavigationContainerWithTheme({children, ...handlers}: ContainerP
     <NavigationContainer
       ref={navigationService.navigatorRef}
       theme={theme}
-      documentTitle={{enabled: false}}
       onUnhandledAction={navigationService.onUnhandledAction}
       {...handlers}
     >

@@ -1,4 +1,4 @@
-import {createStackNavigator} from '@react-navigation/stack'
+import {createStackNavigator} from '@/platform/navigators'
 import {PinScreen} from '@/screens/auth'
 
 const Stack = createStackNavigator()

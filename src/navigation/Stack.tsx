@@ -1,12 +1,9 @@
-import {
-  createStackNavigator,
-  type StackHeaderLeftProps,
-  type StackNavigationOptions,
-} from '@react-navigation/stack'
+import type {StackHeaderLeftProps, StackNavigationOptions} from '@react-navigation/stack'
 import {useWindowDimensions} from 'react-native'
 import {BackArrow} from '@/components'
 import BUILD_FLAGS from '@/config/constants'
 import {useTranslation} from '@/i18n'
+import {createStackNavigator} from '@/platform/navigators'
 import type {SceneParams} from '@/scenes'
 import {textStyles, useCommonStyles, useNavigationStyles, useTheme} from '@/theme'
 import {

@@ -1,4 +1,5 @@
 import type {BottomTabBarProps} from '@react-navigation/bottom-tabs'
+import {StackActions} from '@react-navigation/native'
 import {View} from 'react-native'
 import {TouchableWithoutFeedback} from '@/components'
 import {useInternetConnectionInfo, useSafeAreaInsets} from '@/hooks'
@@ -24,10 +25,10 @@ export function TabBar({state, navigation}: BottomTabBarProps) {
   const isShown = getIsTabBarVisible(getActiveRouteFromState(state) ?? {})
   const height = tabbarHeight + (isConnectedToInternet ? 0 : bannerHeight)
 
-  const openTab = ({key, name}: (typeof state.routes)[number], isFocused: boolean) => {
-    // The stack of the shown tab listens for this and goes back to its first scene.
-    navigation.emit({type: 'tabPress', target: key, canPreventDefault: true})
+  /** The shown tab goes back to its first scene. */
+  const openTab = ({name, state: stack}: (typeof state.routes)[number], isFocused: boolean) => {
     if (!isFocused) navigation.navigate(name)
+    else if (stack?.index) navigation.dispatch({...StackActions.popToTop(), target: stack.key})
   }
 
   return (

@@ -93,7 +93,7 @@ test('a visit of the list opens without a connection, and its list outlives it',
   await expect(visit).toBeVisible()
   await request.post('/desk/rules', {data: {path: '*', status: 0}})
   await visit.click()
-  await expect(page.getByText('Онлайн', {exact: true}).first()).toBeVisible()
+  await expect(page.getByText('Формат приема')).toBeVisible()
   await page.waitForTimeout(4000)
   await expect(page.getByRole('button', {name: 'Открыть чат'})).toBeVisible()
   await page.goBack()
