@@ -1,6 +1,6 @@
-import {ScrollView, useWindowDimensions} from 'react-native'
+import {useWindowDimensions} from 'react-native'
 import type {NotificationItem} from '@/api/schema'
-import {useSettledScroll} from '@/hooks'
+import {CardStrip} from '@/components'
 import {Notification} from '@/screens/notifications'
 import {rem, theme} from '@/theme'
 
@@ -11,15 +11,10 @@ export const SLIDE_SPACING = rem(5)
 export function Slider({notifications}: {notifications: NotificationItem[]}) {
   const {width} = useWindowDimensions()
   const cardWidth = width * 0.8
-  const {scrollProps} = useSettledScroll({
-    horizontal: true,
-    snapTo: cardWidth + 2 * SLIDE_SPACING,
-  })
 
   return (
-    <ScrollView
-      {...scrollProps}
-      showsHorizontalScrollIndicator={false}
+    <CardStrip
+      snapTo={cardWidth + 2 * SLIDE_SPACING}
       contentContainerStyle={{
         flexGrow: 1,
         paddingHorizontal: theme.screenHSpace - SLIDE_SPACING,
@@ -33,6 +28,6 @@ export function Slider({notifications}: {notifications: NotificationItem[]}) {
           style={{width: cardWidth, marginHorizontal: SLIDE_SPACING}}
         />
       ))}
-    </ScrollView>
+    </CardStrip>
   )
 }

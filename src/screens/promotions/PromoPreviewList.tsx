@@ -1,7 +1,6 @@
-import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native'
+import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {usePromoActions} from '@/api'
-import {ContentHead} from '@/components'
-import {useSettledScroll} from '@/hooks'
+import {CardStrip, ContentHead} from '@/components'
 import {useTranslation} from '@/i18n'
 import {getShadow} from '@/platform/shadow'
 import {useNavigation} from '@/scenes'
@@ -15,7 +14,6 @@ export function PromoPreviewList() {
   const navigation = useNavigation()
   const {width} = useWindowDimensions()
   const cardWidth = width * 0.8
-  const {scrollProps} = useSettledScroll({horizontal: true, snapTo: cardWidth})
   const {data: promoActions = []} = usePromoActions()
   if (!promoActions.length) return null
 
@@ -31,11 +29,7 @@ export function PromoPreviewList() {
           onPressAll={() => navigation.navigate('PromoActions')}
         />
       </View>
-      <ScrollView
-        {...scrollProps}
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.content}
-      >
+      <CardStrip snapTo={cardWidth} contentContainerStyle={styles.content}>
         {promoActions.map((promoAction, index) => (
           <PromoPreviewItem
             key={promoAction.id}
@@ -43,7 +37,7 @@ export function PromoPreviewList() {
             style={[styles.card, {width: cardWidth}, index > 0 && styles.next, card]}
           />
         ))}
-      </ScrollView>
+      </CardStrip>
     </View>
   )
 }

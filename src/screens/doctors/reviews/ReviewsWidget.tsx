@@ -1,8 +1,7 @@
-import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native'
+import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {useDoctorReviewsInfinite} from '@/api'
 import type {DoctorInfo, DoctorReview} from '@/api/schema'
-import {DataLoadingError, Loader} from '@/components'
-import {useSettledScroll} from '@/hooks'
+import {CardStrip, DataLoadingError, Loader} from '@/components'
 import {useTranslation} from '@/i18n'
 import {useNavigation} from '@/scenes'
 import {AppText, rem, theme} from '@/theme'
@@ -43,20 +42,15 @@ const GAP = rem(16)
 /** One card after the other; the next one looks in at the edge. */
 function ReviewStrip({reviews}: {reviews: DoctorReview[]}) {
   const cardWidth = useWindowDimensions().width * 0.8
-  const {scrollProps} = useSettledScroll({horizontal: true, snapTo: cardWidth + GAP})
 
   return (
-    <ScrollView
-      {...scrollProps}
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={styles.strip}
-    >
+    <CardStrip snapTo={cardWidth + GAP} contentContainerStyle={styles.strip}>
       {reviews.map(review => (
         <ReviewItemView key={review.id} item={review} style={[styles.card, {width: cardWidth}]}>
           {shorten(review.text)}
         </ReviewItemView>
       ))}
-    </ScrollView>
+    </CardStrip>
   )
 }
 
