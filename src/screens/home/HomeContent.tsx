@@ -18,14 +18,13 @@ import {FastDecisions} from './quickActions/FastDecisions'
 import {Slider} from './Slider'
 import {SpecsListBlock} from './SpecsListBlock'
 
-interface HomeContentProps {
-  isAuthorized: boolean
+interface PatientData {
   notifications: NotificationItem[]
   visits: Visit[]
   directions: Direction[]
   /** Something of the patient's own couldn't be read. */
   hasFailure: boolean
-  onRetry: () => unknown
+  retry: () => unknown
 }
 
 const BRAND_BLOCKS: Record<string, ComponentType | undefined> = {
@@ -36,45 +35,57 @@ const BRAND_BLOCKS: Record<string, ComponentType | undefined> = {
 /** In the order of their numbers, as whole numbers are always listed. */
 const brandBlocks = Object.values(brandConfig.home.content_positions)
 
-/** What concerns the patient now, then what the clinic offers to everybody. */
-export function HomeContent({
-  isAuthorized,
-  notifications,
-  visits,
-  directions,
-  hasFailure,
-  onRetry,
-}: HomeContentProps) {
+/** What concerns the patient now, then what the clinic offers to everybody; to a guest only that. */
+export const HomeContent = ({patient}: {patient?: PatientData}) => (
+  <>
+    <AppCodesPicker />
+    {patient && (
+      <Row style={styles.side}>
+        <MmkPicker />
+        <NotificationsIcon style={styles.bell} />
+      </Row>
+    )}
+    <OnlineVisitStartedWidget />
+    {patient && <Notifications notifications={patient.notifications} />}
+    <FastDecisions />
+    <StoryWidget isAutoPlayStoryEnabled={!!patient} />
+    {patient && <Appointments {...patient} />}
+    {brandBlocks.map(name => {
+      const Block = BRAND_BLOCKS[name]
+      return Block && <Block key={name} />
+    })}
+  </>
+)
+
+function Notifications({notifications}: Pick<PatientData, 'notifications'>) {
+  const {t} = useTranslation()
+  const navigation = useNavigation()
+  if (!notifications.length) return null
+
+  return (
+    <View>
+      <View style={styles.side}>
+        <ContentHead
+          title={t('Notifications.routeName')}
+          onPressAll={() => navigation.navigate('Notifications')}
+        />
+      </View>
+      <Slider notifications={notifications} />
+    </View>
+  )
+}
+
+/** The visits that are booked, and those that a doctor asks for. */
+function Appointments({visits, directions, hasFailure, retry}: PatientData) {
   const {t} = useTranslation()
   const navigation = useNavigation()
   const {appInfo} = useAppInfo()
 
   return (
     <>
-      <AppCodesPicker />
-      {isAuthorized && (
-        <Row style={styles.side}>
-          <MmkPicker />
-          <NotificationsIcon style={styles.bell} />
-        </Row>
-      )}
-      <OnlineVisitStartedWidget />
-      {isAuthorized && notifications.length > 0 && (
-        <View>
-          <View style={styles.side}>
-            <ContentHead
-              title={t('Notifications.routeName')}
-              onPressAll={() => navigation.navigate('Notifications')}
-            />
-          </View>
-          <Slider notifications={notifications} />
-        </View>
-      )}
-      <FastDecisions />
-      <StoryWidget isAutoPlayStoryEnabled={isAuthorized} />
       {hasFailure && (
         <View style={styles.failure}>
-          <DataLoadingError onRetry={onRetry} />
+          <DataLoadingError onRetry={retry} />
         </View>
       )}
       {visits.length > 0 && (
@@ -105,10 +116,6 @@ export function HomeContent({
           />
         </View>
       )}
-      {brandBlocks.map(name => {
-        const Block = BRAND_BLOCKS[name]
-        return Block && <Block key={name} />
-      })}
     </>
   )
 }

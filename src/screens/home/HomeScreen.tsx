@@ -1,7 +1,7 @@
 import {BlurView} from 'expo-blur'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {DataLoadingError, Loader, RefreshControl} from '@/components'
-import {useSafeAreaInsets} from '@/hooks'
+import {useIsAuthorized, useSafeAreaInsets} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {device} from '@/platform/device'
 import {useNavigation} from '@/scenes'
@@ -10,47 +10,53 @@ import {HomeContent} from './HomeContent'
 import {useHomeData} from './useHomeData'
 
 /** The first tab: what concerns the patient now, and quick ways to everything else. */
-export function HomeScreen() {
+export const HomeScreen = () => (useIsAuthorized() ? <PatientHome /> : <GuestHome />)
+
+function PatientHome() {
   const {top, bottom} = useSafeAreaInsets()
   const home = useHomeData()
-  const {isAuthorized, isRefreshing, refresh} = home
-  // With a notch the content passes under the top edge; elsewhere it ends there.
-  const isUnderNotch = isAuthorized && device.hasNotch
 
   if (home.isOwnerAwaited) return <Loader fill />
   if (home.isOwnerUnknown) return <DataLoadingError onRetry={home.retryOwner} />
 
+  // With a notch the content passes under the top edge; elsewhere it ends there.
+  const [edge, inset] = device.hasNotch ? [0, top] : [top, 0]
   return (
-    <View style={[styles.screen, !isUnderNotch && {paddingTop: top}]}>
-      {!isAuthorized && <HeaderTitle />}
+    <View style={[styles.screen, {paddingTop: edge}]}>
       <ScrollView
-        bounces={isAuthorized}
         refreshControl={
-          isAuthorized ? (
-            <RefreshControl
-              refreshing={isRefreshing}
-              onRefresh={refresh}
-              progressViewOffset={isUnderNotch ? top : 0}
-            />
-          ) : undefined
+          <RefreshControl
+            refreshing={home.isRefreshing}
+            onRefresh={home.refresh}
+            progressViewOffset={inset}
+          />
         }
-        contentContainerStyle={{
-          paddingTop: isUnderNotch ? top : 0,
-          paddingBottom: rem(45) + bottom,
-        }}
+        contentContainerStyle={{paddingTop: inset, paddingBottom: rem(45) + bottom}}
       >
-        <HomeContent
-          isAuthorized={isAuthorized}
-          notifications={home.notifications}
-          visits={home.visits}
-          directions={home.directions}
-          hasFailure={home.hasFailure}
-          onRetry={home.retry}
-        />
+        <HomeContent patient={home} />
       </ScrollView>
-      {device.hasNotch && <BlurView intensity={10} style={[styles.edge, {height: top}]} />}
+      <NotchVeil />
     </View>
   )
+}
+
+/** Reads nothing of a patient's own. */
+function GuestHome() {
+  const {top, bottom} = useSafeAreaInsets()
+  return (
+    <View style={[styles.screen, {paddingTop: top}]}>
+      <HeaderTitle />
+      <ScrollView bounces={false} contentContainerStyle={{paddingBottom: rem(45) + bottom}}>
+        <HomeContent />
+      </ScrollView>
+      <NotchVeil />
+    </View>
+  )
+}
+
+function NotchVeil() {
+  const {top} = useSafeAreaInsets()
+  return device.hasNotch && <BlurView intensity={10} style={[styles.edge, {height: top}]} />
 }
 
 /** Invites a guest to sign in. */

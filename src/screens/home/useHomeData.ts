@@ -8,7 +8,6 @@ import {
   useNotificationsInfinite,
   useVisitsInfinite,
 } from '@/api'
-import {useIsAuthorized} from '@/hooks'
 import {resetStorySlice, useAppDispatch} from '@/store'
 
 /** Another person's answers never stand in for these. */
@@ -25,13 +24,12 @@ interface HomeRead {
 const hasFailed = ({data, isPlaceholderData, errorUpdateCount}: HomeRead) =>
   (data === undefined || !!isPlaceholderData) && errorUpdateCount > 0
 
-/** What concerns the chosen patient now. */
+/** What concerns the chosen patient now; for who is signed in. */
 export function useHomeData() {
   const dispatch = useAppDispatch()
-  const isAuthorized = !!useIsAuthorized()
   const owner = useChosenOwner()
   const mmkId = owner.data?.number || undefined
-  const enabled = isAuthorized && !(owner.isFetching && !owner.data)
+  const enabled = !(owner.isFetching && !owner.data)
 
   const notifications = useNotificationsInfinite(
     {mmkId, readState: 'Unread'},
@@ -50,15 +48,14 @@ export function useHomeData() {
   const shownVisits = getPages(visits)[0]?.slice(0, PREFETCH_PAGE_SIZE.HOME_VISITS) ?? []
 
   return {
-    isAuthorized,
     notifications: getPages(notifications).flat(),
     visits: shownVisits,
     directions: directions.data ?? [],
     isRefreshing: reads.some(({isFetching}) => isFetching),
-    isOwnerAwaited: isAuthorized && !owner.data && !owner.error,
-    isOwnerUnknown: isAuthorized && !owner.data && !!owner.error,
+    isOwnerAwaited: !owner.data && !owner.error,
+    isOwnerUnknown: !owner.data && !!owner.error,
     retryOwner: owner.refetch,
-    hasFailure: isAuthorized && failedReads.length > 0,
+    hasFailure: failedReads.length > 0,
     retry: () => Promise.all(failedReads.map(({refetch}) => refetch())),
     refresh: () => {
       for (const queryKey of QueryKeys.appInfo) queryClient.invalidateQueries({queryKey})
