@@ -20,21 +20,15 @@ export function AppCodesPicker() {
   ) : null
 }
 
-function Picker({items, selected}: {items: DevSetting[]; selected: DevSetting}) {
-  const {t} = useTranslation()
+interface PickerProps {
+  items: DevSetting[]
+  selected: DevSetting
+}
+
+function Picker({items, selected}: PickerProps) {
   const styles = useStyles()
   const {isDark} = useTheme()
   const {modalId, showModal, closeModal} = useModal()
-  const canOpen = useCanOpen(items)
-
-  const choose = ({appCode: {code}}: DevSetting) => {
-    if (!canOpen(code) && code !== selected.appCode.code) {
-      showFlashMessage({text: t('offline.switchBranchOffline'), kind: 'warning'})
-      return
-    }
-    closeModal()
-    if (code !== selected.appCode.code) switchClinic(code)
-  }
 
   return (
     <>
@@ -48,30 +42,50 @@ function Picker({items, selected}: {items: DevSetting[]; selected: DevSetting}) 
         </RectButton>
       </View>
       <ModalSheet id={modalId}>
-        <View style={styles.sheet}>
-          <AppText type="h2" align="center" role="heading">
-            {t('AppCodesPicker.title')}
-          </AppText>
-          <ContentList
-            isPartOfPage
-            items={items}
-            keyExtractor={({appCode}) => appCode.code}
-            gap={rem(12)}
-            renderItem={({item}) => {
-              const isSelected = item.appCode.code === selected.appCode.code
-              return (
-                <AppCodesItem
-                  devSetting={item}
-                  isSelected={isSelected}
-                  isDisabled={!isSelected && !canOpen(item.appCode.code)}
-                  onPress={choose}
-                />
-              )
-            }}
-          />
-        </View>
+        <Choice items={items} selected={selected} onClose={closeModal} />
       </ModalSheet>
     </>
+  )
+}
+
+/** Drawn only while its sheet is open. */
+function Choice({items, selected, onClose}: PickerProps & {onClose: () => void}) {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  const canOpen = useCanOpen(items)
+
+  const choose = ({appCode: {code}}: DevSetting) => {
+    if (!canOpen(code) && code !== selected.appCode.code) {
+      showFlashMessage({text: t('offline.switchBranchOffline'), kind: 'warning'})
+      return
+    }
+    onClose()
+    if (code !== selected.appCode.code) switchClinic(code)
+  }
+
+  return (
+    <View style={styles.sheet}>
+      <AppText type="h2" align="center" role="heading">
+        {t('AppCodesPicker.title')}
+      </AppText>
+      <ContentList
+        isPartOfPage
+        items={items}
+        keyExtractor={({appCode}) => appCode.code}
+        gap={rem(12)}
+        renderItem={({item}) => {
+          const isSelected = item.appCode.code === selected.appCode.code
+          return (
+            <AppCodesItem
+              devSetting={item}
+              isSelected={isSelected}
+              isDisabled={!isSelected && !canOpen(item.appCode.code)}
+              onPress={choose}
+            />
+          )
+        }}
+      />
+    </View>
   )
 }
 
