@@ -6,7 +6,7 @@ import {AnimatedText} from './AnimatedText'
 import {fonts} from './fonts'
 import {PhoneLinks} from './PhoneLinks'
 import {rem} from './scale'
-import {useTheme} from './ThemeProvider'
+import {createStylesHook} from './stylesHooks'
 
 export type TextType = 'h1' | 'h2' | 'h3' | 'h4' | 'body' | 'bodySecondary' | 'caption'
 
@@ -60,9 +60,9 @@ export function AppText({
   style,
   ...textProps
 }: AppTextProps) {
-  const {colors} = useTheme()
+  const colorStyles = useColorStyles()
   const TextElement = isAnimated ? AnimatedText : Text
-  const color = type === 'bodySecondary' || type === 'caption' ? colors.grey : colors.black
+  const isSecondary = type === 'bodySecondary' || type === 'caption'
 
   return (
     <TextElement
@@ -71,7 +71,7 @@ export function AppText({
         textStyles[type],
         isSoft && type === 'h4' && textStyles.h4_soft,
         textStyles[align],
-        {color},
+        isSecondary ? colorStyles.secondary : colorStyles.primary,
         style as StyleProp<TextStyle>,
       ]}
     >
@@ -79,3 +79,8 @@ export function AppText({
     </TextElement>
   )
 }
+
+const useColorStyles = createStylesHook(colors => ({
+  primary: {color: colors.black},
+  secondary: {color: colors.grey},
+}))

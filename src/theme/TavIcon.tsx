@@ -1,5 +1,5 @@
 import type {ComponentProps} from 'react'
-import {Text} from 'react-native'
+import {StyleSheet, Text} from 'react-native'
 import {type IconName, iconGlyphs} from './iconGlyphs'
 import {useTheme} from './ThemeProvider'
 
@@ -22,11 +22,13 @@ export function TavIcon({name, color, size = 12, style, ...textProps}: TavIconPr
       {...(label ? {role: 'img'} : {'aria-hidden': true})}
       allowFontScaling={false}
       {...textProps}
-      style={[{color: color ?? colors.basedBlue, fontSize: size}, style, glyphStyle]}
+      style={[{color: color ?? colors.basedBlue, fontSize: size}, style, styles.glyph]}
     >
       {String.fromCodePoint(iconGlyphs[name])}
     </Text>
   )
 }
 
-const glyphStyle = {fontFamily: 'icomoon', fontWeight: 'normal', fontStyle: 'normal'} as const
+const styles = StyleSheet.create({
+  glyph: {fontFamily: 'icomoon', fontWeight: 'normal', fontStyle: 'normal'},
+})

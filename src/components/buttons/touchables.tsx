@@ -16,12 +16,6 @@ export interface TouchableOpacityProps
   disabled?: boolean
 }
 
-const fading = {
-  transitionProperty: 'opacity',
-  transitionDuration: '100ms',
-  transitionTimingFunction: 'ease-in-out',
-} as ViewStyle
-
 /** Fades while a finger holds it: the usual touchable. */
 export function TouchableOpacity({
   activeOpacity,
@@ -30,15 +24,13 @@ export function TouchableOpacity({
   ...buttonProps
 }: TouchableOpacityProps) {
   const [isHeld, setIsHeld] = useState(false)
-  const {opacity = 1} = StyleSheet.flatten(style) ?? {}
-
   return (
     <FadingButton
       enabled={!disabled}
       {...buttonProps}
       rippleColor={appColors.transparent}
       onActiveStateChange={setIsHeld}
-      style={[style, fading, {opacity: isHeld ? activeOpacity || 0.5 : opacity}]}
+      style={[styles.fading, style, isHeld && {opacity: activeOpacity || 0.5}]}
     />
   )
 }
@@ -60,3 +52,12 @@ export const TouchableWithoutFeedback = ({
  * want a highlight. `BorderlessButton` is for icons: its ripple leaves the button's bounds.
  */
 export {BorderlessButton, RectButton, RectButton as TouchableHighlight}
+
+const styles = StyleSheet.create({
+  fading: {
+    opacity: 1,
+    transitionProperty: 'opacity',
+    transitionDuration: '100ms',
+    transitionTimingFunction: 'ease-in-out',
+  } as ViewStyle,
+})

@@ -1,7 +1,7 @@
 import {View} from 'react-native'
 import {Avatar, RectButton} from '@/components'
 import {getShadow} from '@/platform/shadow'
-import {AppText, borderRadius, createStylesHook, rem, TavIcon, useTheme} from '@/theme'
+import {AppText, borderRadius, createStylesHook, rem, TavIcon} from '@/theme'
 
 /** The diameter of the picture. */
 export const IMAGE_SIZE = rem(62)
@@ -26,9 +26,8 @@ export function CardItem({
   onPress,
 }: CardItemProps) {
   const styles = useStyles()
-  const {isDark} = useTheme()
   return (
-    <View style={[styles.card, !isDark && getShadow(2)]}>
+    <View style={styles.card}>
       <RectButton onPress={onPress} style={styles.row}>
         <Avatar url={image} withAppCode={withAppCode} style={styles.image} />
         <View style={styles.texts}>
@@ -43,7 +42,9 @@ export function CardItem({
 
 const useStyles = createStylesHook((colors, colorsLightTheme, colorsDarkTheme) => ({
   card: {
-    backgroundColor: colors === colorsDarkTheme ? colors.extraLightGrey : colors.white,
+    ...(colors === colorsDarkTheme
+      ? {backgroundColor: colors.extraLightGrey}
+      : {backgroundColor: colors.white, ...getShadow(2)}),
     borderRadius: borderRadius.card,
   },
   row: {
