@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
+import {type ImageStyle, type StyleProp, StyleSheet, type ViewStyle} from 'react-native'
 import {useMakeApiImageUri} from '@/api'
 import {defaultBrandImagesColors} from '@/config/colors'
 import {Image} from '@/platform/image'
@@ -55,35 +55,27 @@ export function Avatar({
   if (failedUri && failedUri !== uri) setFailedUri(undefined)
   const hasPhoto = uri && uri !== failedUri
 
+  const backgroundColor = isDark ? colors.lightBlue : defaultBrandImagesColors.iconBackground
+  const circle = [styles.circle, {backgroundColor}, style]
+
   const picture = (
     <Image
       source={{uri: hasPhoto ? uri : noPhoto}}
       recyclingKey={uri}
       onError={() => setFailedUri(uri)}
-      style={styles.fill}
+      style={onPress ? styles.fill : (circle as StyleProp<ImageStyle>)}
     />
   )
+  if (!onPress) return picture
 
   return (
-    <View
-      style={[
-        styles.box,
-        {backgroundColor: isDark ? colors.lightBlue : defaultBrandImagesColors.iconBackground},
-        style,
-      ]}
-    >
-      {onPress ? (
-        <TouchableOpacity {...touchableProps} onPress={onPress} style={styles.fill}>
-          {picture}
-        </TouchableOpacity>
-      ) : (
-        picture
-      )}
-    </View>
+    <TouchableOpacity {...touchableProps} onPress={onPress} style={circle}>
+      {picture}
+    </TouchableOpacity>
   )
 }
 
 const styles = StyleSheet.create({
-  box: {width: rem(30), height: rem(30), borderRadius: rem(15), overflow: 'hidden'},
+  circle: {width: rem(30), height: rem(30), borderRadius: rem(15), overflow: 'hidden'},
   fill: {width: '100%', height: '100%'},
 })

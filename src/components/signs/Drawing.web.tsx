@@ -1,20 +1,16 @@
-import {View} from 'react-native'
+// @ts-expect-error The toolkit's types tell only what a phone has too.
+import {unstable_createElement as createElement} from 'react-native'
 import type {DrawingProps} from './Drawing.types'
 
 /**
  * The browser draws it as one picture. The phone's way would make each line and spot an element of the
  * page, several hundred on the home tab alone.
  */
-export const Drawing = ({xml, width, height, style}: DrawingProps) => (
-  <View aria-hidden style={[{width, height}, style]}>
-    {!!xml && (
-      <img
-        alt=""
-        draggable={false}
-        src={`data:image/svg+xml,${encodeURIComponent(xml)}`}
-        width={width === undefined ? undefined : '100%'}
-        height={height === undefined ? undefined : '100%'}
-      />
-    )}
-  </View>
-)
+export const Drawing = ({xml, width, height, style}: DrawingProps) =>
+  createElement('img', {
+    alt: '',
+    'aria-hidden': true,
+    draggable: false,
+    src: xml ? `data:image/svg+xml,${encodeURIComponent(xml)}` : undefined,
+    style: [{width, height, flexShrink: 0}, style],
+  })

@@ -3,11 +3,11 @@ import {ScrollView, StyleSheet, View} from 'react-native'
 import {useMakeApiImageUri, usePromoActions} from '@/api'
 import {ContentState, GradientButton} from '@/components'
 import {useTranslation} from '@/i18n'
+import {ImageFitWidth} from '@/platform/imageFitWidth'
 import {useRoute} from '@/scenes'
 import {AppText, rem, theme, useTheme} from '@/theme'
 import {AnalyticEventName, analytics} from '@/utils/analytics'
 import {openAddress} from '@/utils/openAddress'
-import {ImageFitWidth} from './ImageFitWidth'
 
 export function PromoActionDetailScreen() {
   const {t} = useTranslation()

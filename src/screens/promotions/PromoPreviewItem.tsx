@@ -4,9 +4,9 @@ import {formatDisplayDate, useMakeApiImageUri} from '@/api'
 import type {PromoActionItem} from '@/api/schema'
 import {Row, TouchableOpacity} from '@/components'
 import {useTranslation} from '@/i18n'
+import {ImageFitWidth} from '@/platform/imageFitWidth'
 import {useNavigation} from '@/scenes'
 import {AppText, brandStyles, createStylesHook, rem} from '@/theme'
-import {ImageFitWidth} from './ImageFitWidth'
 
 interface PromoPreviewItemProps {
   promoAction: PromoActionItem

@@ -1,5 +1,5 @@
 import {useEffect} from 'react'
-import {ScrollView, StyleSheet, View} from 'react-native'
+import {ScrollView, StyleSheet} from 'react-native'
 import type {StoryItem} from '@/api/schema'
 import {Image, TouchableOpacity} from '@/components'
 import {useTranslation} from '@/i18n'
@@ -53,21 +53,18 @@ function StoryPreview({story: {isOpened, previewImage}, place, onPress}: StoryPr
   const {colorsLightTheme} = useTheme()
   return (
     <TouchableOpacity accessibilityLabel={`${t('StoriesWidget.story')} ${place}`} onPress={onPress}>
-      <View style={styles.ring}>
-        {!isOpened && (
-          <Gradient
-            colors={['#6157FF', '#F57069']}
-            start={{x: 0, y: 0}}
-            end={{x: 1, y: 1}}
-            style={StyleSheet.absoluteFill}
-          />
-        )}
+      <Gradient
+        colors={isOpened ? ['transparent', 'transparent'] : ['#6157FF', '#F57069']}
+        start={{x: 0, y: 0}}
+        end={{x: 1, y: 1}}
+        style={styles.ring}
+      >
         <Image
           source={{uri: `data:image;base64,${previewImage}`}}
           contentFit="cover"
           style={[styles.picture, {borderColor: isOpened ? 'transparent' : colorsLightTheme.white}]}
         />
-      </View>
+      </Gradient>
     </TouchableOpacity>
   )
 }

@@ -4,7 +4,7 @@ import {Drawing, TouchableOpacity} from '@/components'
 import {FAST_DECISIONS_IMAGES, type FastDecisionKind} from '@/config/quickActions'
 import {useTranslation} from '@/i18n'
 import {getShadow} from '@/platform/shadow'
-import {AppText, borderRadius, brandStyles, createStylesHook, rem, useTheme} from '@/theme'
+import {AppText, borderRadius, brandStyles, createStylesHook, rem} from '@/theme'
 
 interface FastDecisionProps {
   kind: FastDecisionKind
@@ -15,15 +15,17 @@ interface FastDecisionProps {
 export const FastDecision = memo(function FastDecision({kind, onPress}: FastDecisionProps) {
   const {t} = useTranslation()
   const styles = useStyles()
-  const {isDark} = useTheme()
   const title = t(`FastDecisions.${kind}`)
 
   return (
-    <View style={[styles.tile, !isDark && getShadow(2), brandStyles.fastDecisions?.container]}>
+    <View style={[styles.tile, brandStyles.fastDecisions?.container]}>
       <TouchableOpacity onPress={() => onPress(kind)} style={styles.content}>
-        <View aria-hidden style={styles.picture}>
-          <Drawing xml={FAST_DECISIONS_IMAGES[kind]} width="100%" height="100%" />
-        </View>
+        <Drawing
+          xml={FAST_DECISIONS_IMAGES[kind]}
+          width={rem(82)}
+          height={rem(80)}
+          style={styles.picture}
+        />
         <AppText
           type="caption"
           numberOfLines={2}
@@ -47,7 +49,9 @@ const useStyles = createStylesHook((colors, _colorsLightTheme, colorsDarkTheme) 
     minHeight: rem(130),
     marginRight: rem(10),
     borderRadius: borderRadius.card,
-    backgroundColor: colors === colorsDarkTheme ? colors.extraLightGrey : colors.white,
+    ...(colors === colorsDarkTheme
+      ? {backgroundColor: colors.extraLightGrey}
+      : {backgroundColor: colors.white, ...getShadow(2)}),
   },
   content: {
     flex: 1,
@@ -58,6 +62,6 @@ const useStyles = createStylesHook((colors, _colorsLightTheme, colorsDarkTheme) 
     borderWidth: 1.5,
     borderColor: 'transparent',
   },
-  picture: {height: rem(80), marginHorizontal: rem(9), overflow: 'hidden'},
+  picture: {alignSelf: 'center'},
   title: {lineHeight: rem(16), color: colors.black},
 }))
