@@ -1,21 +1,21 @@
-import Constants from 'expo-constants'
 import type {Device} from './device.types'
 
-const app = Constants.expoConfig
-const version = app?.version ?? ''
-const build = String(app?.android?.versionCode ?? 1)
+// The build writes `app.config.js` in here. `expo-constants` reads the same, but runs 27 modules for it.
+const app = JSON.parse(process.env.APP_MANIFEST ?? '{}')
+const version = app.version ?? ''
+const build = String(app.android?.versionCode ?? 1)
 
 /** The browser stands for the device: "Chrome", "Linux x86_64". */
 export const device: Device = {
   brand: navigator.vendor,
-  model: Constants.deviceName ?? '',
+  model: /Firefox|Chrome|Safari/.exec(navigator.userAgent)?.[0] ?? '',
   systemName: navigator.platform,
   systemVersion: '',
-  appName: app?.name ?? '',
+  appName: app.name ?? '',
   appVersion: version,
   appReadableVersion: `${version}.${build}`,
   appBuildNumber: build,
-  appBundle: app?.android?.package ?? '',
+  appBundle: app.android?.package ?? '',
   hasNotch: false,
   isTablet: false,
   getUserAgent: async () => navigator.userAgent,
