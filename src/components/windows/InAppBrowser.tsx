@@ -11,29 +11,35 @@ import {TouchableOpacity} from '../buttons/touchables'
 /** A page of the web over the whole app. `openAddress` opens it. */
 export function InAppBrowser() {
   const address = useSyncExternalStore(inAppBrowser.subscribe, inAppBrowser.getAddress)
+  return (
+    <ModalWindow isVisible={!!address} onBack={inAppBrowser.close}>
+      <Page address={address} />
+    </ModalWindow>
+  )
+}
+
+function Page({address}: {address: string | undefined}) {
   const {t} = useTranslation()
   const {colors} = useTheme()
   const {top} = useSafeAreaInsets()
   const styles = useStyles()
 
   return (
-    <ModalWindow isVisible={!!address} onBack={inAppBrowser.close}>
-      <View style={styles.window}>
-        <View style={[styles.header, {paddingTop: top + rem(8)}]}>
-          <AppText numberOfLines={1} style={styles.address}>
-            {address}
-          </AppText>
-          <TouchableOpacity
-            accessibilityLabel={t('common.close')}
-            hitSlop={rem(16)}
-            onPress={inAppBrowser.close}
-          >
-            <TavIcon name="close" size={rem(16)} color={colors.staticWhite} />
-          </TouchableOpacity>
-        </View>
-        {!!address && <WebPage source={{address}} title={address} />}
+    <View style={styles.window}>
+      <View style={[styles.header, {paddingTop: top + rem(8)}]}>
+        <AppText numberOfLines={1} style={styles.address}>
+          {address}
+        </AppText>
+        <TouchableOpacity
+          accessibilityLabel={t('common.close')}
+          hitSlop={rem(16)}
+          onPress={inAppBrowser.close}
+        >
+          <TavIcon name="close" size={rem(16)} color={colors.staticWhite} />
+        </TouchableOpacity>
       </View>
-    </ModalWindow>
+      {!!address && <WebPage source={{address}} title={address} />}
+    </View>
   )
 }
 

@@ -10,7 +10,8 @@ import {TouchableOpacity, TouchableWithoutFeedback} from '../buttons/touchables'
 /** The least distance between the card and each edge of the window. */
 const WRAPPER_MARGIN = rem(45)
 
-export interface ModalProps extends Omit<ModalWindowProps, 'onBack'> {
+export interface ModalProps
+  extends Pick<ModalWindowProps, 'isVisible' | 'accessibilityLabel' | 'children'> {
   onClose: () => void
   /** Dims the screen behind the card. */
   withBackdrop?: boolean
@@ -21,9 +22,16 @@ export interface ModalProps extends Omit<ModalWindowProps, 'onBack'> {
   contentStyle?: StyleProp<ViewStyle>
 }
 
-/** A card in the middle of the dimmed screen. */
-export function Modal({
-  isVisible,
+/** A card in the middle of the dimmed screen. A window that was never opened draws none. */
+export function Modal({onClose, isVisible, accessibilityLabel, ...card}: ModalProps) {
+  return (
+    <ModalWindow isVisible={isVisible} accessibilityLabel={accessibilityLabel} onBack={onClose}>
+      <Card {...card} onClose={onClose} />
+    </ModalWindow>
+  )
+}
+
+function Card({
   onClose,
   withBackdrop = true,
   canCloseBackdrop = true,
@@ -31,8 +39,7 @@ export function Modal({
   backdropStyle,
   contentStyle,
   children,
-  ...windowProps
-}: ModalProps) {
+}: Omit<ModalProps, 'isVisible'>) {
   const {colors} = useTheme()
   const {contentBackground, fill} = useCommonStyles()
   const {t} = useTranslation()
@@ -40,34 +47,32 @@ export function Modal({
   const largest = {maxWidth: width - 2 * WRAPPER_MARGIN, maxHeight: height - 2 * WRAPPER_MARGIN}
 
   return (
-    <ModalWindow {...windowProps} isVisible={isVisible} onBack={onClose}>
-      <View style={styles.window}>
-        {withBackdrop && (
-          <PressShield time={DOUBLE_TAP} style={[styles.backdrop, backdropStyle]}>
-            <TouchableWithoutFeedback
-              accessible={false}
-              accessibilityRole="none"
-              disabled={!canCloseBackdrop}
-              onPress={onClose}
-              style={fill}
-            />
-          </PressShield>
+    <View style={styles.window}>
+      {withBackdrop && (
+        <PressShield time={DOUBLE_TAP} style={[styles.backdrop, backdropStyle]}>
+          <TouchableWithoutFeedback
+            accessible={false}
+            accessibilityRole="none"
+            disabled={!canCloseBackdrop}
+            onPress={onClose}
+            style={fill}
+          />
+        </PressShield>
+      )}
+      <View style={[contentBackground, styles.card, getShadow(2), largest, contentStyle]}>
+        {withCloseButton && (
+          <TouchableOpacity
+            accessibilityLabel={t('common.close')}
+            hitSlop={rem(16)}
+            onPress={onClose}
+            style={styles.closeButton}
+          >
+            <TavIcon name="close" size={rem(13)} color={colors.grey} />
+          </TouchableOpacity>
         )}
-        <View style={[contentBackground, styles.card, getShadow(2), largest, contentStyle]}>
-          {withCloseButton && (
-            <TouchableOpacity
-              accessibilityLabel={t('common.close')}
-              hitSlop={rem(16)}
-              onPress={onClose}
-              style={styles.closeButton}
-            >
-              <TavIcon name="close" size={rem(13)} color={colors.grey} />
-            </TouchableOpacity>
-          )}
-          {children}
-        </View>
+        {children}
       </View>
-    </ModalWindow>
+    </View>
   )
 }
 

@@ -1,27 +1,32 @@
-import {View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import {Dialog, Image, TextButton, TouchableWithoutFeedback} from '@/components'
 import {useTranslation} from '@/i18n'
 import {selectIsRequestReviewVisible, useAppSelector} from '@/store'
-import {AppText, createStylesHook, rem, withOpacity} from '@/theme'
+import {AppText, createStylesHook, rem} from '@/theme'
 import {storeReviewService} from './storeReviewService'
 
 const logo = require('@brand/assets/img/logo.png')
 
 /** Asks whether the patient likes the app. Closing the question puts it off. */
-export function StoreReviewRequestor() {
+export const StoreReviewRequestor = () => (
+  <Dialog
+    isVisible={useAppSelector(selectIsRequestReviewVisible)}
+    onClose={storeReviewService.handleAskLater}
+    backdropStyle={windowStyles.backdrop}
+    contentStyle={windowStyles.card}
+  >
+    <Question />
+  </Dialog>
+)
+
+function Question() {
   const {t} = useTranslation()
   const styles = useStyles()
-  const isVisible = useAppSelector(selectIsRequestReviewVisible)
   const {handleAskLater, handleNeverAsk, handleLeaveReview, openWriteExtendedReview} =
     storeReviewService
 
   return (
-    <Dialog
-      isVisible={isVisible}
-      onClose={handleAskLater}
-      backdropStyle={styles.backdrop}
-      contentStyle={styles.card}
-    >
+    <>
       <Image source={logo} contentFit="contain" style={styles.logo} />
       <AppText type="h4" align="center">
         {t('storeReviewRequestor.title')}
@@ -35,7 +40,7 @@ export function StoreReviewRequestor() {
       <TextButton textType="caption" textStyle={styles.neverAsk} onPress={handleNeverAsk}>
         {t('storeReviewRequestor.neverAsk')}
       </TextButton>
-    </Dialog>
+    </>
   )
 }
 
@@ -55,9 +60,12 @@ function RateButton({type, onPress}: {type: 'like' | 'dislike'; onPress: () => v
   )
 }
 
-const useStyles = createStylesHook(colors => ({
-  backdrop: {backgroundColor: withOpacity(colors.staticBlack, 60)},
+const windowStyles = StyleSheet.create({
+  backdrop: {backgroundColor: 'rgba(0, 0, 0, 0.6)'},
   card: {width: rem(270)},
+})
+
+const useStyles = createStylesHook(colors => ({
   logo: {
     alignSelf: 'center',
     width: rem(60),

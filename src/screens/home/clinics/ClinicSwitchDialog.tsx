@@ -29,11 +29,7 @@ export function switchClinic(code: string) {
 
 /** Lies over the whole app, because the screens below begin anew with the clinic. */
 export function ClinicSwitchDialog() {
-  const {t} = useTranslation()
-  const styles = useStyles()
   const current = useSyncExternalStore(clinicSwitch.subscribe, clinicSwitch.get)
-  const {appCode} = useDevSettings().selectedDevSetting ?? {}
-  const isBusy = useAppSelector(state => selectReloginProcess(state).isInProcess)
   const isSignedIn = useAppSelector(state => !!selectIsAuthorized(state))
 
   // The clinic let nobody in: the sign-out has taken the patient to the start.
@@ -49,25 +45,36 @@ export function ClinicSwitchDialog() {
 
   return (
     <ModalWindow isVisible={!!current && !hasFailed} onBack={close}>
-      <TouchableWithoutFeedback accessibilityRole="none" onPress={close} style={styles.backdrop}>
-        <View style={styles.box}>
-          {isBusy ? (
-            <>
-              <Loader bare />
-              <AppText align="center">{t('AppCodesPicker.dialog.process')}</AppText>
-            </>
-          ) : (
-            <>
-              <Image source={appCode?.image} contentFit="cover" style={styles.logo} />
-              <AppText align="center" type="h4">
-                {t('AppCodesPicker.dialog.greeting', {clinic: toOneLine(appCode?.name ?? '')})}
-              </AppText>
-              <GradientButton onPress={close}>{t('common.proceed')}</GradientButton>
-            </>
-          )}
-        </View>
-      </TouchableWithoutFeedback>
+      <Progress onClose={close} />
     </ModalWindow>
+  )
+}
+
+function Progress({onClose}: {onClose: () => void}) {
+  const {t} = useTranslation()
+  const styles = useStyles()
+  const {appCode} = useDevSettings().selectedDevSetting ?? {}
+  const isBusy = useAppSelector(state => selectReloginProcess(state).isInProcess)
+
+  return (
+    <TouchableWithoutFeedback accessibilityRole="none" onPress={onClose} style={styles.backdrop}>
+      <View style={styles.box}>
+        {isBusy ? (
+          <>
+            <Loader bare />
+            <AppText align="center">{t('AppCodesPicker.dialog.process')}</AppText>
+          </>
+        ) : (
+          <>
+            <Image source={appCode?.image} contentFit="cover" style={styles.logo} />
+            <AppText align="center" type="h4">
+              {t('AppCodesPicker.dialog.greeting', {clinic: toOneLine(appCode?.name ?? '')})}
+            </AppText>
+            <GradientButton onPress={onClose}>{t('common.proceed')}</GradientButton>
+          </>
+        )}
+      </View>
+    </TouchableWithoutFeedback>
   )
 }
 
