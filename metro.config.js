@@ -13,7 +13,9 @@ const aliases = {
 config.resolver.resolveRequest = (context, name, platform) => {
   const alias = Object.keys(aliases).find(prefix => name.startsWith(prefix))
   const target = alias ? path.join(aliases[alias], name.slice(alias.length)) : name
-  return context.resolveRequest(context, target, platform)
+  // The store's toolkit asks for it in two ways, and would get two copies.
+  const isESMImport = context.isESMImport || name === 'immer'
+  return context.resolveRequest({...context, isESMImport}, target, platform)
 }
 
 // Build settings are written into the code, so each set of them needs a cache of its own.
