@@ -173,7 +173,9 @@ export function ContentList<Item extends object>({
   if (isPartOfPage) {
     return (
       <View>
-        <View style={ListHeaderStyle}>{toElement(ListHeaderComponent)}</View>
+        {ListHeaderComponent && (
+          <View style={ListHeaderStyle}>{toElement(ListHeaderComponent)}</View>
+        )}
         {entries.map((item, index) => (
           <Fragment key={keys[index]}>
             {index > 0 && separator}
