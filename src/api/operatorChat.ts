@@ -7,11 +7,11 @@ import {useOwnerRead} from './ownerRead'
 import {STALE_TIME} from './queryClient'
 
 /** The group of the clinic's chat in which operators talk to the chosen patient. */
-export function useChatInfo(skip: boolean) {
+export function useChatInfo() {
   const isAuthorized = !!useIsAuthorized()
   const {appInfo} = useAppInfo()
   const {owner, isOwnerKnown} = useOwnerRead()
-  const isOn = !skip && isAuthorized && isOwnerKnown && !!appInfo?.showChatWithOperator
+  const isOn = isAuthorized && isOwnerKnown && !!appInfo?.showChatWithOperator
   const {data} = $api.useQuery(
     'get',
     '/chat/operatorInfo',

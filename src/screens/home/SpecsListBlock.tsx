@@ -2,8 +2,9 @@ import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useUserInfo} from '@/api'
 import type {DoctorSpecialization} from '@/api/schema'
-import {ContentHead, type TabRecord, Tabs} from '@/components'
+import {ContentHead, Tabs} from '@/components'
 import {CONSULTATION_TYPES, type ConsultationType} from '@/config/constants'
+import {useIsAuthorized} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {useNavigation} from '@/scenes'
 import {SpecialitiesList} from '@/screens/doctors'
@@ -13,10 +14,16 @@ import {AnalyticEventName, analytics} from '@/utils/analytics'
 const {OFFLINE, ONLINE} = CONSULTATION_TYPES
 
 /** The first specialities, for visits at the clinic and online. */
-export function SpecsListBlock() {
+export const SpecsListBlock = () => (useIsAuthorized() ? <PatientSpecs /> : <Specs />)
+
+function PatientSpecs() {
+  const {isTelemedAvailable} = useUserInfo()
+  return <Specs isWithTabs={isTelemedAvailable} />
+}
+
+function Specs({isWithTabs = false}) {
   const {t} = useTranslation()
   const navigation = useNavigation()
-  const {tabs, isWithTabs} = useConsultationTypesTabs()
   const [chosenType, setChosenType] = useState<ConsultationType>(OFFLINE)
   const consultationType = isWithTabs ? chosenType : OFFLINE
 
@@ -38,7 +45,10 @@ export function SpecsListBlock() {
       />
       {isWithTabs && (
         <Tabs
-          tabs={tabs}
+          tabs={[
+            {key: OFFLINE, title: t('consultationTypes.offlineShort')},
+            {key: ONLINE, title: t('consultationTypes.onlineShort')},
+          ]}
           selectedKey={consultationType}
           onChangeTab={setChosenType}
           style={styles.tabs}
@@ -53,16 +63,6 @@ export function SpecsListBlock() {
       />
     </View>
   )
-}
-
-function useConsultationTypesTabs() {
-  const {t} = useTranslation()
-  const {isTelemedAvailable} = useUserInfo()
-  const tabs: TabRecord<ConsultationType>[] = [
-    {key: OFFLINE, title: t('consultationTypes.offlineShort')},
-  ]
-  if (isTelemedAvailable) tabs.push({key: ONLINE, title: t('consultationTypes.onlineShort')})
-  return {tabs, isWithTabs: tabs.length > 1}
 }
 
 const styles = StyleSheet.create({

@@ -7,23 +7,24 @@ import {
   FAST_DECISIONS_KINDS,
   type FastDecisionKind,
 } from '@/config/quickActions'
+import {useIsAuthorized} from '@/hooks'
 import {operatorChat} from '@/platform/operatorChat'
 import {rem, theme} from '@/theme'
 import {FastDecision} from './FastDecision'
-import {useFastDecisions} from './useFastDecisions'
+import {type FastDecisionPress, useFastDecisions} from './useFastDecisions'
 import {useNaumenChatConfig} from './useNaumenChatConfig'
 
 /** Quick ways to what patients need most, as far as the brand and the clinic offer them. */
 export function FastDecisions() {
   const {appInfo} = useAppInfo()
   const kinds = appInfo ? listKinds(appInfo) : []
-  const chatInfo = useChatInfo(!kinds.includes('chat'))
+  const isAuthorized = !!useIsAuthorized()
   const naumenChatConfig = useNaumenChatConfig()
-  const press = useFastDecisions({chatInfo, naumenChatConfig})
+  const press = useFastDecisions({appInfo, naumenChatConfig})
   if (!appInfo?.showFastButtonsOnMainPage) return null
 
   const isReady = (kind: FastDecisionKind) =>
-    (kind !== 'chat' || !!chatInfo) &&
+    (kind !== 'chat' || isAuthorized) &&
     (kind !== 'naumenChat' || (!!operatorChat && !!naumenChatConfig))
 
   return (
@@ -33,11 +34,18 @@ export function FastDecisions() {
       style={styles.row}
       contentContainerStyle={styles.content}
     >
-      {kinds.filter(isReady).map(kind => (
-        <FastDecision key={kind} kind={kind} onPress={press} />
-      ))}
+      {kinds.filter(isReady).map(kind => {
+        const Tile = kind === 'chat' ? ChatDecision : FastDecision
+        return <Tile key={kind} kind={kind} onPress={press} />
+      })}
     </ScrollView>
   )
+}
+
+/** There once it is known where the operators talk to the patient. */
+function ChatDecision({kind, onPress}: {kind: FastDecisionKind; onPress: FastDecisionPress}) {
+  const chatInfo = useChatInfo()
+  return chatInfo && <FastDecision kind={kind} onPress={() => onPress(kind, chatInfo)} />
 }
 
 /** In the brand's order, with the way to a doctor first. */

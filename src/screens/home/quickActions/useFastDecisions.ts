@@ -1,5 +1,5 @@
-import {useAppInfo, useClinicFilials} from '@/api'
-import type {OperatorChatInfo} from '@/api/schema'
+import {useClinicFilials} from '@/api'
+import type {AppInfo, OperatorChatInfo} from '@/api/schema'
 import brandConfig from '@/config/brandConfig'
 import type {FastDecisionKind} from '@/config/quickActions'
 import {useIsAuthorized} from '@/hooks'
@@ -18,16 +18,18 @@ import {AnalyticEventName, analytics} from '@/utils/analytics'
 import {openOutside} from '@/utils/openAddress'
 
 interface FastDecisionMeans {
-  chatInfo?: OperatorChatInfo
+  appInfo?: AppInfo
   naumenChatConfig?: OperatorChatConfig
 }
 
+/** The chat's tile says with it where the operators talk to the patient. */
+export type FastDecisionPress = (kind: FastDecisionKind, chatInfo?: OperatorChatInfo) => unknown
+
 /** What the tiles do: one hook for all of them, since they are many and stand on the first screen. */
-export function useFastDecisions({chatInfo, naumenChatConfig}: FastDecisionMeans) {
+export function useFastDecisions({appInfo, naumenChatConfig}: FastDecisionMeans) {
   const navigation = useNavigation()
   const dispatch = useAppDispatch()
   const isAuthorized = !!useIsAuthorized()
-  const {appInfo} = useAppInfo()
   const {data: branches} = useClinicFilials()
 
   const call = (preferredNumber?: string) => {
@@ -58,7 +60,7 @@ export function useFastDecisions({chatInfo, naumenChatConfig}: FastDecisionMeans
     else navigation.push('Clinics', {isAboutClinicSelector: true})
   }
 
-  const openChat = () =>
+  const openChat = (_kind: FastDecisionKind, chatInfo?: OperatorChatInfo) =>
     dispatch(
       setChatsState({
         isActive: true,
@@ -81,7 +83,7 @@ export function useFastDecisions({chatInfo, naumenChatConfig}: FastDecisionMeans
 
   const openInfo = (kind: FastDecisionKind) => navigation.navigate('FastDecision', {kind})
 
-  const actions: Record<FastDecisionKind, (kind: FastDecisionKind) => unknown> = {
+  const actions: Record<FastDecisionKind, FastDecisionPress> = {
     appointment: () => navigation.push('NewVisitMenu'),
     callDoctorHome: () => openForPatient('CallDoctorHome'),
     medCard: () => navigation.navigate(isAuthorized ? 'MedCardStack' : 'SignInWithEmail'),
@@ -100,8 +102,9 @@ export function useFastDecisions({chatInfo, naumenChatConfig}: FastDecisionMeans
     naumenChat: openOperatorChat,
   }
 
-  return (kind: FastDecisionKind) => {
+  const press: FastDecisionPress = (kind, chatInfo) => {
     analytics.reportEvent({name: AnalyticEventName.FastDecision, attributes: {button: kind}})
-    actions[kind](kind)
+    actions[kind](kind, chatInfo)
   }
+  return press
 }
