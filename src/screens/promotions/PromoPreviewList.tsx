@@ -1,25 +1,20 @@
-import {StyleSheet, useWindowDimensions, View} from 'react-native'
+import {useWindowDimensions, View} from 'react-native'
 import {usePromoActions} from '@/api'
 import {CardStrip, ContentHead} from '@/components'
 import {useTranslation} from '@/i18n'
-import {getShadow} from '@/platform/shadow'
 import {useNavigation} from '@/scenes'
-import {rem, theme, useTheme} from '@/theme'
+import {createStylesHook, getCardGround, rem, theme} from '@/theme'
 import {PromoPreviewItem} from './PromoPreviewItem'
 
 /** The clinic's promotions side by side; nothing while there are none. */
 export function PromoPreviewList() {
   const {t} = useTranslation()
-  const {colors, isDark} = useTheme()
+  const styles = useStyles()
   const navigation = useNavigation()
   const {width} = useWindowDimensions()
   const cardWidth = width * 0.8
   const {data: promoActions = []} = usePromoActions()
   if (!promoActions.length) return null
-
-  const card = isDark
-    ? {backgroundColor: colors.extraLightGrey}
-    : {backgroundColor: colors.white, ...getShadow(4)}
 
   return (
     <View>
@@ -34,7 +29,7 @@ export function PromoPreviewList() {
           <PromoPreviewItem
             key={promoAction.id}
             promoAction={promoAction}
-            style={[styles.card, {width: cardWidth}, index > 0 && styles.next, card]}
+            style={[styles.card, {width: cardWidth}, index > 0 && styles.next]}
           />
         ))}
       </CardStrip>
@@ -42,9 +37,13 @@ export function PromoPreviewList() {
   )
 }
 
-const styles = StyleSheet.create({
+const useStyles = createStylesHook(colors => ({
   head: {paddingHorizontal: theme.screenHSpace},
   content: {paddingVertical: rem(8), paddingHorizontal: theme.screenHSpace - rem(4)},
-  card: {marginHorizontal: rem(4), marginBottom: rem(10)},
+  card: {
+    marginHorizontal: rem(4),
+    marginBottom: rem(10),
+    ...getCardGround(colors, 4),
+  },
   next: {marginLeft: rem(10)},
-})
+}))

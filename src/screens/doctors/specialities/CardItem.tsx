@@ -1,7 +1,6 @@
 import {View} from 'react-native'
 import {Avatar, RectButton} from '@/components'
-import {getShadow} from '@/platform/shadow'
-import {AppText, borderRadius, createStylesHook, rem, TavIcon} from '@/theme'
+import {AppText, borderRadius, createStylesHook, getCardGround, rem, TavIcon} from '@/theme'
 
 /** The diameter of the picture. */
 export const IMAGE_SIZE = rem(62)
@@ -40,11 +39,9 @@ export function CardItem({
   )
 }
 
-const useStyles = createStylesHook((colors, colorsLightTheme, colorsDarkTheme) => ({
+const useStyles = createStylesHook((colors, colorsLightTheme) => ({
   card: {
-    ...(colors === colorsDarkTheme
-      ? {backgroundColor: colors.extraLightGrey}
-      : {backgroundColor: colors.white, ...getShadow(2)}),
+    ...getCardGround(colors),
     borderRadius: borderRadius.card,
   },
   row: {

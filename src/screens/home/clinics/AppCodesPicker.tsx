@@ -3,11 +3,10 @@ import {View} from 'react-native'
 import {ContentList, Image, ModalSheet, RectButton, useModal} from '@/components'
 import {useInternetConnectionInfo} from '@/hooks'
 import {useTranslation} from '@/i18n'
-import {getShadow} from '@/platform/shadow'
 import {AppCodesItem} from '@/screens/common'
 import {getCredentialsTokens} from '@/storage/session'
 import {type DevSetting, useDevSettings} from '@/store'
-import {AppText, borderRadius, createStylesHook, rem, TavIcon, theme, useTheme} from '@/theme'
+import {AppText, borderRadius, createStylesHook, getCardGround, rem, TavIcon, theme} from '@/theme'
 import {showFlashMessage} from '@/utils/flashMessage'
 import {switchClinic} from './ClinicSwitchDialog'
 import {toOneLine} from './toOneLine'
@@ -27,12 +26,11 @@ interface PickerProps {
 
 function Picker({items, selected}: PickerProps) {
   const styles = useStyles()
-  const {isDark} = useTheme()
   const {modalId, showModal, closeModal} = useModal()
 
   return (
     <>
-      <View style={[styles.card, !isDark && getShadow(2)]}>
+      <View style={styles.card}>
         <RectButton onPress={showModal} style={styles.row}>
           <Image source={selected.appCode.image} contentFit="cover" style={styles.logo} />
           <AppText type="h4" style={styles.name}>
@@ -112,12 +110,12 @@ function useCanOpen(items: DevSetting[]) {
   return (code: string) => isConnectedToInternet || storedCodes.includes(code)
 }
 
-const useStyles = createStylesHook((colors, _colorsLightTheme, colorsDarkTheme) => ({
+const useStyles = createStylesHook(colors => ({
   card: {
     marginHorizontal: theme.screenHSpace,
     marginVertical: rem(12),
     borderRadius: borderRadius.card,
-    backgroundColor: colors === colorsDarkTheme ? colors.extraLightGrey : colors.white,
+    ...getCardGround(colors),
   },
   row: {
     flexDirection: 'row',

@@ -3,8 +3,7 @@ import {View} from 'react-native'
 import {Drawing, TouchableOpacity} from '@/components'
 import {FAST_DECISIONS_IMAGES, type FastDecisionKind} from '@/config/quickActions'
 import {useTranslation} from '@/i18n'
-import {getShadow} from '@/platform/shadow'
-import {AppText, borderRadius, brandStyles, createStylesHook, rem} from '@/theme'
+import {AppText, borderRadius, brandStyles, createStylesHook, getCardGround, rem} from '@/theme'
 
 interface FastDecisionProps {
   kind: FastDecisionKind
@@ -43,15 +42,13 @@ export const FastDecision = memo(function FastDecision({kind, onPress}: FastDeci
 const getFontSize = (title: string) =>
   rem(title.split(/\s+/).some(({length}) => length > 10) ? 11 : 14)
 
-const useStyles = createStylesHook((colors, _colorsLightTheme, colorsDarkTheme) => ({
+const useStyles = createStylesHook(colors => ({
   tile: {
     width: rem(114),
     minHeight: rem(130),
     marginRight: rem(10),
     borderRadius: borderRadius.card,
-    ...(colors === colorsDarkTheme
-      ? {backgroundColor: colors.extraLightGrey}
-      : {backgroundColor: colors.white, ...getShadow(2)}),
+    ...getCardGround(colors),
   },
   content: {
     flex: 1,
