@@ -22,24 +22,32 @@ const loadAtOnce = ({template}) => ({
   },
 })
 
+const WAITING_IMPORTS = {
+  ImportDefaultSpecifier: '_$$_IMPORT_DEFAULT',
+  ImportNamespaceSpecifier: '_$$_IMPORT_ALL',
+}
+
 /**
- * The toolkit runs a module at once when its default export is imported, however late that is used.
- * Written the bundler's own way, such an import waits like all others (`inlineRequires` in `metro.config.js`).
+ * The toolkit runs a module at once when its default export or all of it is imported, however late that
+ * is used, and copies "all" for each module that asks. Written the bundler's own way, such an import
+ * waits like all others (`inlineRequires` in `metro.config.js`), and there is one copy.
  */
-const waitForDefaults = ({template}) => ({
+const waitForAllImports = ({template}) => ({
   visitor: {
     Program: {
       exit: program => {
         for (const statement of program.get('body')) {
           if (!statement.isImportDeclaration()) continue
           const {source, specifiers, loc} = statement.node
-          const name = specifiers.find(({type}) => type === 'ImportDefaultSpecifier')?.local
-          if (!name) continue
-          statement.node.specifiers = specifiers.filter(({local}) => local !== name)
-          const waiting = template.statement.ast`var ${name} = _$$_IMPORT_DEFAULT(${source})`
-          // Packages tell an import from a require by its place.
-          statement.insertAfter({...waiting, loc})
-          if (specifiers.length === 1) statement.remove()
+          const waiting = specifiers.filter(({type}) => type in WAITING_IMPORTS)
+          if (waiting.length === 0) continue
+          statement.node.specifiers = specifiers.filter(({type}) => !(type in WAITING_IMPORTS))
+          for (const {type, local} of waiting) {
+            const call = template.statement.ast`var ${local} = ${WAITING_IMPORTS[type]}(${source})`
+            // Packages tell an import from a require by its place.
+            statement.insertAfter({...call, loc})
+          }
+          if (waiting.length === specifiers.length) statement.remove()
         }
       },
     },
@@ -53,7 +61,7 @@ module.exports = api => {
     presets: [['babel-preset-expo', {worklets: false, reanimated: false}]],
     plugins: [
       ['react-native-worklets/plugin', workletOptions],
-      api.env('test') ? loadAtOnce : waitForDefaults,
+      api.env('test') ? loadAtOnce : waitForAllImports,
     ],
   }
 }
