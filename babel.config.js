@@ -22,46 +22,19 @@ const loadAtOnce = ({template}) => ({
   },
 })
 
-const WAITING_IMPORTS = {
-  ImportDefaultSpecifier: '_$$_IMPORT_DEFAULT',
-  ImportNamespaceSpecifier: '_$$_IMPORT_ALL',
-}
-
-/**
- * The toolkit runs a module at once when its default export or all of it is imported, however late that
- * is used, and copies "all" for each module that asks. Written the bundler's own way, such an import
- * waits like all others (`inlineRequires` in `metro.config.js`), and there is one copy.
- */
-const waitForAllImports = ({template}) => ({
-  visitor: {
-    Program: {
-      exit: program => {
-        for (const statement of program.get('body')) {
-          if (!statement.isImportDeclaration()) continue
-          const {source, specifiers, loc} = statement.node
-          const waiting = specifiers.filter(({type}) => type in WAITING_IMPORTS)
-          if (waiting.length === 0) continue
-          statement.node.specifiers = specifiers.filter(({type}) => !(type in WAITING_IMPORTS))
-          for (const {type, local} of waiting) {
-            const call = template.statement.ast`var ${local} = ${WAITING_IMPORTS[type]}(${source})`
-            // Packages tell an import from a require by its place.
-            statement.insertAfter({...call, loc})
-          }
-          if (waiting.length === specifiers.length) statement.remove()
-        }
-      },
-    },
-  },
-})
-
 module.exports = api => {
   const isWeb = api.caller(caller => caller?.platform === 'web')
   if (!isWeb) return {presets: ['babel-preset-expo']}
+
+  const isTest = api.env('test')
+  const webOptions = {
+    worklets: false,
+    reanimated: false,
+    // Left to the bundler, whose imports all wait for their first use (`inlineRequires` in `metro.config.js`).
+    disableImportExportTransform: !isTest,
+  }
   return {
-    presets: [['babel-preset-expo', {worklets: false, reanimated: false}]],
-    plugins: [
-      ['react-native-worklets/plugin', workletOptions],
-      api.env('test') ? loadAtOnce : waitForAllImports,
-    ],
+    presets: [['babel-preset-expo', webOptions]],
+    plugins: [['react-native-worklets/plugin', workletOptions], ...(isTest ? [loadAtOnce] : [])],
   }
 }
