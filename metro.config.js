@@ -13,7 +13,7 @@ const aliases = {
 config.resolver.resolveRequest = (context, name, platform) => {
   const alias = Object.keys(aliases).find(prefix => name.startsWith(prefix))
   const target = alias ? path.join(aliases[alias], name.slice(alias.length)) : name
-  // The store's toolkit asks for it in two ways, and would get two copies.
+  // The store's toolkit asks for `immer` in two ways, and would get two copies.
   const isESMImport = context.isESMImport || name === 'immer'
   return context.resolveRequest({...context, isESMImport}, target, platform)
 }

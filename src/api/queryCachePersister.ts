@@ -2,7 +2,7 @@ import {type DehydratedState, dehydrate, hydrate, type QueryClient} from '@tanst
 import {queryCacheStorage} from '@/storage/storage'
 
 /** A stored copy of another version is thrown away. To be raised when an answer changes its form. */
-export const QUERY_CACHE_VERSION = '1'
+const QUERY_CACHE_VERSION = '1'
 
 const COPY = 'QUERY_CACHE'
 const WRITE_INTERVAL = 1000
@@ -32,25 +32,22 @@ function write(queryClient: QueryClient) {
   if (queryCacheStorage.set(COPY, JSON.stringify(copy))) storedState = state
 }
 
-function readCopy(): StoredCopy | undefined {
-  try {
-    return JSON.parse(queryCacheStorage.getString(COPY) ?? '')
-  } catch {
-    return undefined
-  }
-}
-
 /** Keeps the copy of the query cache that the next start begins with. */
 export const queryCachePersister = {
+  /** Whatever the copy holds, the app must start. */
   restore(queryClient: QueryClient) {
-    const copy = readCopy()
-    if (copy?.buster !== QUERY_CACHE_VERSION) return queryCacheStorage.remove(COPY)
-    // A refresh that failed in the last run is no failure of this one.
-    for (const {state} of copy.clientState.queries) {
-      Object.assign(state, {status: 'success', error: null})
+    try {
+      const {buster, clientState}: StoredCopy = JSON.parse(queryCacheStorage.getString(COPY) ?? '')
+      if (buster !== QUERY_CACHE_VERSION) throw new Error('The copy is of another version')
+      // A refresh that failed in the last run is no failure of this one.
+      for (const {state} of clientState.queries) {
+        Object.assign(state, {status: 'success', error: null})
+      }
+      hydrate(queryClient, clientState)
+      storedState = describe(clientState)
+    } catch {
+      queryCacheStorage.remove(COPY)
     }
-    storedState = describe(copy.clientState)
-    hydrate(queryClient, copy.clientState)
   },
   write(queryClient: QueryClient) {
     timer ??= setTimeout(write, WRITE_INTERVAL, queryClient)

@@ -1,12 +1,11 @@
 import {useSyncExternalStore} from 'react'
 import {View} from 'react-native'
 import {useSafeAreaInsets} from '@/hooks/useSafeAreaInsets'
-import {useTranslation} from '@/i18n'
 import {ModalWindow} from '@/platform/modalWindow'
 import {WebPage} from '@/platform/webPage'
-import {AppText, createStylesHook, rem, TavIcon, useTheme} from '@/theme'
+import {AppText, createStylesHook, rem} from '@/theme'
 import {inAppBrowser} from '@/utils/inAppBrowser'
-import {TouchableOpacity} from '../buttons/touchables'
+import {CloseButton} from '../buttons/CloseButton'
 
 /** A page of the web over the whole app. `openAddress` opens it. */
 export function InAppBrowser() {
@@ -19,8 +18,6 @@ export function InAppBrowser() {
 }
 
 function Page({address}: {address: string | undefined}) {
-  const {t} = useTranslation()
-  const {colors} = useTheme()
   const {top} = useSafeAreaInsets()
   const styles = useStyles()
 
@@ -30,13 +27,7 @@ function Page({address}: {address: string | undefined}) {
         <AppText numberOfLines={1} style={styles.address}>
           {address}
         </AppText>
-        <TouchableOpacity
-          accessibilityLabel={t('common.close')}
-          hitSlop={rem(16)}
-          onPress={inAppBrowser.close}
-        >
-          <TavIcon name="close" size={rem(16)} color={colors.staticWhite} />
-        </TouchableOpacity>
+        <CloseButton size={rem(16)} isOnDark onPress={inAppBrowser.close} />
       </View>
       {!!address && <WebPage source={{address}} title={address} />}
     </View>

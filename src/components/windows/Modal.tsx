@@ -1,11 +1,11 @@
 import {type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native'
-import {useTranslation} from '@/i18n'
 import {ModalWindow} from '@/platform/modalWindow'
 import type {ModalWindowProps} from '@/platform/modalWindow.types'
 import {getShadow} from '@/platform/shadow'
-import {rem, TavIcon, useCommonStyles, useTheme} from '@/theme'
+import {rem, useCommonStyles} from '@/theme'
+import {CloseButton} from '../buttons/CloseButton'
 import {DOUBLE_TAP, PressShield} from '../buttons/PressShield'
-import {TouchableOpacity, TouchableWithoutFeedback} from '../buttons/touchables'
+import {TouchableWithoutFeedback} from '../buttons/touchables'
 
 /** The least distance between the card and each edge of the window. */
 const WRAPPER_MARGIN = rem(45)
@@ -40,9 +40,7 @@ function Card({
   contentStyle,
   children,
 }: Omit<ModalProps, 'isVisible'>) {
-  const {colors} = useTheme()
   const {contentBackground, fill} = useCommonStyles()
-  const {t} = useTranslation()
   const {width, height} = useWindowDimensions()
   const largest = {maxWidth: width - 2 * WRAPPER_MARGIN, maxHeight: height - 2 * WRAPPER_MARGIN}
 
@@ -61,14 +59,7 @@ function Card({
       )}
       <View style={[contentBackground, styles.card, getShadow(2), largest, contentStyle]}>
         {withCloseButton && (
-          <TouchableOpacity
-            accessibilityLabel={t('common.close')}
-            hitSlop={rem(16)}
-            onPress={onClose}
-            style={styles.closeButton}
-          >
-            <TavIcon name="close" size={rem(13)} color={colors.grey} />
-          </TouchableOpacity>
+          <CloseButton size={rem(13)} onPress={onClose} style={styles.closeButton} />
         )}
         {children}
       </View>

@@ -1,23 +1,26 @@
-import {StyleSheet, View} from 'react-native'
+import {View} from 'react-native'
 import {Dialog, Image, TextButton, TouchableWithoutFeedback} from '@/components'
 import {useTranslation} from '@/i18n'
 import {selectIsRequestReviewVisible, useAppSelector} from '@/store'
-import {AppText, createStylesHook, rem} from '@/theme'
+import {AppText, createStylesHook, rem, withOpacity} from '@/theme'
 import {storeReviewService} from './storeReviewService'
 
 const logo = require('@brand/assets/img/logo.png')
 
 /** Asks whether the patient likes the app. Closing the question puts it off. */
-export const StoreReviewRequestor = () => (
-  <Dialog
-    isVisible={useAppSelector(selectIsRequestReviewVisible)}
-    onClose={storeReviewService.handleAskLater}
-    backdropStyle={windowStyles.backdrop}
-    contentStyle={windowStyles.card}
-  >
-    <Question />
-  </Dialog>
-)
+export function StoreReviewRequestor() {
+  const styles = useStyles()
+  return (
+    <Dialog
+      isVisible={useAppSelector(selectIsRequestReviewVisible)}
+      onClose={storeReviewService.handleAskLater}
+      backdropStyle={styles.backdrop}
+      contentStyle={styles.card}
+    >
+      <Question />
+    </Dialog>
+  )
+}
 
 function Question() {
   const {t} = useTranslation()
@@ -60,12 +63,9 @@ function RateButton({type, onPress}: {type: 'like' | 'dislike'; onPress: () => v
   )
 }
 
-const windowStyles = StyleSheet.create({
-  backdrop: {backgroundColor: 'rgba(0, 0, 0, 0.6)'},
-  card: {width: rem(270)},
-})
-
 const useStyles = createStylesHook(colors => ({
+  backdrop: {backgroundColor: withOpacity(colors.staticBlack, 60)},
+  card: {width: rem(270)},
   logo: {
     alignSelf: 'center',
     width: rem(60),

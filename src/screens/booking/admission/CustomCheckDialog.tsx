@@ -2,16 +2,16 @@ import {useState} from 'react'
 import {ScrollView, useWindowDimensions, View} from 'react-native'
 import {
   CheckBox,
+  CloseButton,
   GradientButton,
   Loader,
   PressShield,
-  TouchableOpacity,
   TouchableWithoutFeedback,
 } from '@/components'
 import {useIsAnyModalOpened} from '@/components/windows/modalSheet/modalStore'
 import {useTranslation} from '@/i18n'
 import {ModalWindow} from '@/platform/modalWindow'
-import {AppText, borderRadius, createStylesHook, rem, TavIcon, useTheme} from '@/theme'
+import {AppText, borderRadius, createStylesHook, rem} from '@/theme'
 
 /** What the clinic says to a wanted visit. */
 export enum CheckTypeEnum {
@@ -73,7 +73,6 @@ const texts: Partial<Record<CheckTypeEnum, 'notification' | 'readAndAccept' | 'f
 function Outcome(dialog: CustomCheckDialogProps & {close: () => void}) {
   const {type = CheckTypeEnum.NOTHING, message, close, onSuccess} = dialog
   const {t} = useTranslation()
-  const {colors} = useTheme()
   const {width} = useWindowDimensions()
   const styles = useStyles()
   const [isAccepted, setIsAccepted] = useState(false)
@@ -93,14 +92,7 @@ function Outcome(dialog: CustomCheckDialogProps & {close: () => void}) {
             {t(`CustomCheckDialog.${text}.title`)}
           </AppText>
         )}
-        <TouchableOpacity
-          accessibilityLabel={t('common.close')}
-          hitSlop={rem(12)}
-          onPress={close}
-          style={styles.cross}
-        >
-          <TavIcon name="close" size={rem(14)} color={colors.grey} />
-        </TouchableOpacity>
+        <CloseButton size={rem(14)} onPress={close} style={styles.cross} />
       </View>
       <ScrollView style={styles.message} contentContainerStyle={styles.messageContent}>
         <AppText>{message}</AppText>

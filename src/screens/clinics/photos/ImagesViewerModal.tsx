@@ -1,10 +1,10 @@
 import {useLayoutEffect, useState} from 'react'
 import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {makeApiImageUri} from '@/api'
-import {Image, ModalWindow, TouchableOpacity} from '@/components'
+import {CloseButton, Image, ModalWindow} from '@/components'
 import {useSafeAreaInsets, useSettledScroll} from '@/hooks'
 import {useTranslation} from '@/i18n'
-import {rem, TavIcon, useTheme} from '@/theme'
+import {rem} from '@/theme'
 import {Controls} from './Controls'
 
 interface ImagesViewerModalProps {
@@ -36,7 +36,6 @@ interface ViewerProps {
 
 function Viewer({paths, initialIndex, onClose}: ViewerProps) {
   const {t} = useTranslation()
-  const {colors} = useTheme()
   const {top} = useSafeAreaInsets()
   const {width, height} = useWindowDimensions()
   const [position, setPosition] = useState(initialIndex)
@@ -53,14 +52,7 @@ function Viewer({paths, initialIndex, onClose}: ViewerProps) {
 
   return (
     <View style={[styles.veil, {paddingTop: top}]}>
-      <TouchableOpacity
-        accessibilityLabel={t('common.close')}
-        hitSlop={rem(14)}
-        onPress={onClose}
-        style={styles.close}
-      >
-        <TavIcon name="close" size={rem(18)} color={colors.staticWhite} />
-      </TouchableOpacity>
+      <CloseButton size={rem(18)} isOnDark onPress={onClose} style={styles.close} />
       <ScrollView
         {...scrollProps}
         showsHorizontalScrollIndicator={false}
