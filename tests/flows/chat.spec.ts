@@ -62,7 +62,7 @@ test('whoever reads old messages stays where they are', async ({page, request}) 
     .last()
     .click()
   const header = page.getByRole('button', {name: /^Соколова/}).last()
-  await expect(page.getByText('Сегодня').last()).toBeInViewport()
+  await expect(page.getByText('Это нормально. Гуляйте каждый день.').last()).toBeInViewport()
   await page.mouse.move(200, 400)
   for (let turn = 0; turn < 6; turn++) {
     await page.mouse.wheel(0, -400)

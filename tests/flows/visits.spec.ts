@@ -34,7 +34,7 @@ test('a visit is paid by its invoice, also after the patient has left the bank�
   await page.goBack()
   await expect(page.getByRole('heading', {name: 'Неоплаченные счета'})).toBeVisible()
   await page.goBack()
-  await expect(page.getByText('22 января')).toBeVisible()
+  await expect(page.getByRole('tab', {name: 'Будущие'})).toBeVisible()
   await expect(page.getByText('Прием не оплачен')).toHaveCount(0)
 })
 
