@@ -70,6 +70,7 @@ export {
 } from './pages/collapsingHeader'
 export {Hidden} from './pages/Hidden'
 export {KeyboardAwareScroll} from './pages/KeyboardAwareScroll'
+export {Later} from './pages/Later'
 export {PageHeaderBackground} from './pages/PageHeaderBackground'
 export {Row, type RowProps} from './pages/Row'
 export {ScreenContainer, type ScreenContainerProps} from './pages/ScreenContainer'

@@ -1,8 +1,15 @@
-import {type ComponentType, useDeferredValue} from 'react'
+import type {ComponentType} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useAppInfo} from '@/api'
 import type {Direction, NotificationItem, Visit} from '@/api/schema'
-import {ContentHead, ContentList, DataLoadingError, NotificationsIcon, Row} from '@/components'
+import {
+  ContentHead,
+  ContentList,
+  DataLoadingError,
+  Later,
+  NotificationsIcon,
+  Row,
+} from '@/components'
 import brandConfig from '@/config/brandConfig'
 import {useTranslation} from '@/i18n'
 import {useNavigation} from '@/scenes'
@@ -36,35 +43,28 @@ const BRAND_BLOCKS: Record<string, ComponentType | undefined> = {
 const brandBlocks = Object.values(brandConfig.home.content_positions)
 
 /** What concerns the patient now, then what the clinic offers to everybody; to a guest only that. */
-export function HomeContent({patient}: {patient?: PatientData}) {
-  // A moment later than what is above: the tabs needn't wait for the lower half of the page.
-  const isRestDue = useDeferredValue(true, false)
-
-  return (
-    <>
-      <AppCodesPicker />
-      {patient && (
-        <Row style={styles.side}>
-          <MmkPicker />
-          <NotificationsIcon style={styles.bell} />
-        </Row>
-      )}
-      <OnlineVisitStartedWidget />
-      {patient && <Notifications notifications={patient.notifications} />}
-      <FastDecisions />
-      {isRestDue && (
-        <>
-          <StoryWidget isAutoPlayStoryEnabled={!!patient} />
-          {patient && <Appointments {...patient} />}
-          {brandBlocks.map(name => {
-            const Block = BRAND_BLOCKS[name]
-            return Block && <Block key={name} />
-          })}
-        </>
-      )}
-    </>
-  )
-}
+export const HomeContent = ({patient}: {patient?: PatientData}) => (
+  <>
+    <AppCodesPicker />
+    {patient && (
+      <Row style={styles.side}>
+        <MmkPicker />
+        <NotificationsIcon style={styles.bell} />
+      </Row>
+    )}
+    <OnlineVisitStartedWidget />
+    {patient && <Notifications notifications={patient.notifications} />}
+    <FastDecisions />
+    <Later>
+      <StoryWidget isAutoPlayStoryEnabled={!!patient} />
+      {patient && <Appointments {...patient} />}
+      {brandBlocks.map(name => {
+        const Block = BRAND_BLOCKS[name]
+        return Block && <Block key={name} />
+      })}
+    </Later>
+  </>
+)
 
 function Notifications({notifications}: Pick<PatientData, 'notifications'>) {
   const {t} = useTranslation()

@@ -1,6 +1,7 @@
 import {ScrollView, StyleSheet} from 'react-native'
 import {useAppInfo, useChatInfo} from '@/api'
 import type {AppInfo} from '@/api/schema'
+import {Later} from '@/components'
 import brandConfig from '@/config/brandConfig'
 import {
   FAST_DECISIONS_IMAGES,
@@ -13,6 +14,9 @@ import {rem, theme} from '@/theme'
 import {FastDecision} from './FastDecision'
 import {type FastDecisionPress, useFastDecisions} from './useFastDecisions'
 import {useNaumenChatConfig} from './useNaumenChatConfig'
+
+/** As many as a phone is wide. */
+const TILES_IN_SIGHT = 4
 
 /** Quick ways to what patients need most, as far as the brand and the clinic offer them. */
 export function FastDecisions() {
@@ -27,6 +31,11 @@ export function FastDecisions() {
     (kind !== 'chat' || isAuthorized) &&
     (kind !== 'naumenChat' || (!!operatorChat && !!naumenChatConfig))
 
+  const tiles = kinds.filter(isReady).map(kind => {
+    const Tile = kind === 'chat' ? ChatDecision : FastDecision
+    return <Tile key={kind} kind={kind} onPress={press} />
+  })
+
   return (
     <ScrollView
       horizontal
@@ -34,10 +43,8 @@ export function FastDecisions() {
       style={styles.row}
       contentContainerStyle={styles.content}
     >
-      {kinds.filter(isReady).map(kind => {
-        const Tile = kind === 'chat' ? ChatDecision : FastDecision
-        return <Tile key={kind} kind={kind} onPress={press} />
-      })}
+      {tiles.slice(0, TILES_IN_SIGHT)}
+      <Later>{tiles.slice(TILES_IN_SIGHT)}</Later>
     </ScrollView>
   )
 }
