@@ -1,7 +1,7 @@
 export {useDeleteAccount} from './account'
 export {readAgreementTypes, useAgreementTypes} from './agreements'
 export {asList} from './answer'
-export {getBirthDateLimits, readAppInfoAnew, useAppInfo} from './appInfo'
+export {AppInfoProvider, getBirthDateLimits, readAppInfoAnew, useAppInfo} from './appInfo'
 export {type CaptchaRequest, type CaptchaType, captchaService} from './captchaService'
 export {$api, fetchClient} from './client'
 export * from './clinics'

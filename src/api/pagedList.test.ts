@@ -21,7 +21,7 @@ test.each([
   await waitFor(() => expect(result.current.hasNextPage).toBe(true))
   act(() => void result.current.fetchNextPage())
   await waitFor(() => expect(result.current.hasNextPage).toBe(false))
-  expect(requests.map(({path}) => path.split('clinicId=1&')[1])).toEqual(pages)
+  expect(requests.flatMap(({path}) => path.split('clinicId=1&')[1] ?? [])).toEqual(pages)
 })
 
 test('what should be a list and is none is a failed read', async () => {

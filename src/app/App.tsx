@@ -3,7 +3,7 @@ import {type PropsWithChildren, useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {Provider as StoreProvider} from 'react-redux'
-import {queryClient} from '@/api'
+import {AppInfoProvider, queryClient} from '@/api'
 import {InAppBrowser, ModalSheet, Portal} from '@/components'
 import {useCovered} from '@/components/windows/modalSheet/covered'
 import brandConfig from '@/config/brandConfig'
@@ -42,7 +42,9 @@ export const App = () => (
         <ThemeProvider>
           <SafeAreaProvider>
             <LanguageProvider>
-              <AppContent />
+              <AppInfoProvider>
+                <AppContent />
+              </AppInfoProvider>
             </LanguageProvider>
           </SafeAreaProvider>
         </ThemeProvider>

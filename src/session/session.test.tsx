@@ -2,7 +2,14 @@ import {QueryClientProvider, QueryObserver} from '@tanstack/react-query'
 import {act, renderHook, waitFor} from '@testing-library/react'
 import type {PropsWithChildren} from 'react'
 import {Provider as StoreProvider} from 'react-redux'
-import {$api, fetchClient, queryClient, type SessionTokens, useMarkAsRead} from '@/api'
+import {
+  $api,
+  AppInfoProvider,
+  fetchClient,
+  queryClient,
+  type SessionTokens,
+  useMarkAsRead,
+} from '@/api'
 import brandConfig from '@/config/brandConfig'
 import {LanguageProvider} from '@/i18n'
 import {push} from '@/platform/push'
@@ -104,7 +111,9 @@ beforeEach(async () => {
 const Providers = ({children}: PropsWithChildren) => (
   <StoreProvider store={applicationStore}>
     <QueryClientProvider client={queryClient}>
-      <LanguageProvider>{children}</LanguageProvider>
+      <LanguageProvider>
+        <AppInfoProvider>{children}</AppInfoProvider>
+      </LanguageProvider>
     </QueryClientProvider>
   </StoreProvider>
 )

@@ -2,7 +2,7 @@ import {QueryClientProvider} from '@tanstack/react-query'
 import {render, renderHook} from '@testing-library/react'
 import type {PropsWithChildren, ReactNode} from 'react'
 import {Provider} from 'react-redux'
-import {queryClient} from '@/api'
+import {AppInfoProvider, queryClient} from '@/api'
 import {LanguageProvider} from '@/i18n'
 import {applicationStore, setIsPinPassed, setTokens} from '@/store'
 import {ThemeProvider} from '@/theme'
@@ -12,7 +12,9 @@ const App = ({children}: PropsWithChildren) => (
   <Provider store={applicationStore}>
     <QueryClientProvider client={queryClient}>
       <LanguageProvider>
-        <ThemeProvider>{children}</ThemeProvider>
+        <AppInfoProvider>
+          <ThemeProvider>{children}</ThemeProvider>
+        </AppInfoProvider>
       </LanguageProvider>
     </QueryClientProvider>
   </Provider>

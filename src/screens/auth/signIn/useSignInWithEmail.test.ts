@@ -13,6 +13,6 @@ test('two quick presses sign in once', async () => {
     result.current.signIn({login: 'anna@clinic.example', password: 'Patient1!'})
     result.current.signIn({login: 'anna@clinic.example', password: 'Patient1!'})
   })
-  expect(requests).toHaveLength(1)
+  expect(requests.filter(({path}) => path === '/auth/login')).toHaveLength(1)
   expect(result.current.isProcessing).toBe(true)
 })

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import {useEffect} from 'react'
+import {createContext, type PropsWithChildren, useContext, useEffect} from 'react'
 import {type Translate, useLanguage} from '@/i18n'
 import {selectIsLogoutProcessing, useAppSelector} from '@/store'
 import {$api} from './client'
@@ -94,8 +94,7 @@ const withReadState = (
   },
 })
 
-/** What the clinic server offers, and how. The copy of the last start is there at once. */
-export function useAppInfo() {
+function useReadAppInfo() {
   const {t, setUiType} = useLanguage()
   const query = useAppInfoQuery()
   const appInfo = query.data
@@ -105,4 +104,18 @@ export function useAppInfo() {
   useEffect(() => setUiType(isPetClinic ? 'pet' : undefined), [isPetClinic, setUiType])
 
   return withReadState({appInfo, isPetClinic, requiredRegistrationFields}, query, t)
+}
+
+const AppInfoContext = createContext<ReturnType<typeof useReadAppInfo> | null>(null)
+
+/** Reads once what dozens on a single page ask for. */
+export const AppInfoProvider = ({children}: PropsWithChildren) => (
+  <AppInfoContext value={useReadAppInfo()}>{children}</AppInfoContext>
+)
+
+/** What the clinic server offers, and how. The copy of the last start is there at once. */
+export function useAppInfo() {
+  const appInfo = useContext(AppInfoContext)
+  if (!appInfo) throw new Error('useAppInfo must be used within an AppInfoProvider')
+  return appInfo
 }
