@@ -1,4 +1,5 @@
 import {type InfiniteData, useQuery} from '@tanstack/react-query'
+import {parseDate} from '@/utils/parseDate'
 import {asList, readAnswer, readList} from './answer'
 import {$api, fetchClient} from './client'
 import {isRetryableError} from './errors'
@@ -26,6 +27,7 @@ import type {
   WireDate,
   WireDateTime,
 } from './schema'
+import {sendForGood} from './sendForGood'
 
 export const useClinicDoctorsInfinite = createInfiniteQueryHook<
   ClinicDoctorsQuery,
@@ -129,12 +131,28 @@ export const useDoctorReviewsInfinite = createInfiniteQueryHook<
   staleTime: STALE_TIME.REFERENCE_DATA,
 })
 
+/** Reviews bear no name. One of today with the same stars and words is the patient's own. */
+async function hasTakenReview({doctorId, clinicId, rating, text}: DoctorReviewRequest) {
+  const query = {doctorId, clinicId, startIndex: 0, count: 20}
+  const page = await readAnswer(fetchClient.GET('/clinic/doctorReviews', {params: {query}}))
+  return page?.reviews?.some(
+    review =>
+      review.rating === rating &&
+      (review.text ?? '').trim() === text.trim() &&
+      parseDate(review.date)?.isSame(Date.now(), 'day'),
+  )
+}
+
 /** Resolves with whether the clinic has taken the review, which counts at once then. */
 export function useAddDoctorReview() {
   const {mutateAsync, isPending} = $api.useMutation('post', '/clinic/doctorReview')
 
   const addDoctorReview = async (body: DoctorReviewRequest): Promise<boolean> => {
-    const isTaken = (await mutateAsync({body})) === 'OK'
+    const answer = await sendForGood(
+      () => mutateAsync({body}),
+      async () => ((await hasTakenReview(body)) ? 'OK' : undefined),
+    )
+    const isTaken = answer === 'OK'
     if (isTaken) invalidate(QueryKeys.doctorReview)
     return isTaken
   }

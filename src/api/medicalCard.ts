@@ -1,5 +1,5 @@
-import type {InfiniteData} from '@tanstack/react-query'
-import {asList, readList} from './answer'
+import {type InfiniteData, useMutation} from '@tanstack/react-query'
+import {asList, readAnswer, readList} from './answer'
 import {$api, fetchClient} from './client'
 import {useOwnerRead} from './ownerRead'
 import {
@@ -16,8 +16,10 @@ import type {
   MmkHeadersQuery,
   MmkPrescribedDrug,
   MmkRecordType,
+  MmkReviewBody,
   PrescriptionsByDateQuery,
 } from './schema'
+import {sendForGood} from './sendForGood'
 import {useFromCache} from './useFromCache'
 
 export const mmkHeaderList: PagedList<MmkHeadersQuery, MmkHeader[], StartIndexPage> = {
@@ -89,9 +91,24 @@ export function useMmkRecord({recordId, clinicId, doctorId}: RecordQuery) {
   }
 }
 
+/** The stars that the clinic knows of the record. */
+async function findRating({mmkId, clinicId, motconsuId: specificRecordId}: MmkReviewBody) {
+  const query = {specificRecordId, mmkId, clinicId, startIndex: 0, count: 10}
+  const [record] = await readList(fetchClient.GET('/mmk/headers', {params: {query}}))
+  return record?.rating
+}
+
 /** Rates the visit behind a record; every list that holds the record then says so. */
 export const useAddMmkReview = () =>
-  $api.useMutation('post', '/mmk/review', {onSuccess: () => invalidate(QueryKeys.medicalRecords)})
+  useMutation({
+    mutationKey: ['post', '/mmk/review'],
+    mutationFn: (body: MmkReviewBody) =>
+      sendForGood<unknown>(
+        () => readAnswer(fetchClient.POST('/mmk/review', {body})),
+        () => findRating(body),
+      ),
+    onSettled: () => invalidate(QueryKeys.medicalRecords),
+  })
 
 /** What records can be narrowed to. */
 export const useMmkRecordTypes = () =>

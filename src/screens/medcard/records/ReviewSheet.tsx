@@ -26,12 +26,17 @@ export function ReviewSheet({
 
   const {id, clinicId} = record
   const comment = comments[id] ?? ''
-  const isOfLastSending = variables?.body.motconsuId === id
+  const isOfLastSending = variables?.motconsuId === id
 
   const send = async () => {
-    const body = {mmkId: owner?.number, clinicId, motconsuId: id, rating, text: comment}
     try {
-      await mutateAsync({body})
+      await mutateAsync({
+        mmkId: owner?.number,
+        clinicId,
+        motconsuId: id,
+        rating,
+        text: comment,
+      })
       onSend(id, rating)
     } catch {
       // The form shows why.
