@@ -78,7 +78,7 @@ function Menu() {
   const {appInfo} = useAppInfo()
   const hasCamera = useHasCamera()
   const faq = useFaq(!!appInfo?.isFaqEnabled)
-  if (!appInfo || faq.isLoading) return <MenuSkeleton />
+  if (!appInfo) return <MenuSkeleton />
   return (
     <>
       <MenuItem title={t('appointments')} route="VisitsList" leftIcon="calendar-outline" />
@@ -120,6 +120,7 @@ function Menu() {
           leftIcon="qr-code-outline"
         />
       )}
+      {faq.isLoading && <RowSkeleton />}
       {!!faq.data?.length && (
         <MenuItem
           title={t('Faq.title')}
@@ -143,10 +144,21 @@ function MenuSkeleton() {
   )
 }
 
+/** Keeps a row's place, so that nothing moves under a finger. */
+function RowSkeleton() {
+  const styles = useStyles()
+  return (
+    <View style={styles.rowSkeleton}>
+      <Skeleton width={rem(135)} height={rem(28)} borderRadius={rem(10)} />
+    </View>
+  )
+}
+
 const useStyles = createStylesHook(colors => ({
   owners: {backgroundColor: colors.extraLightBlue, ...brandStyles.Profile?.owners},
   content: {flexGrow: 1, paddingBottom: rem(45), backgroundColor: colors.white},
   headerCode: {marginRight: rem(16)},
   band: {height: rem(17), backgroundColor: colors.extraLightBlue},
+  rowSkeleton: {minHeight: rem(50), justifyContent: 'center', paddingHorizontal: rem(16)},
   skeleton: {gap: rem(21), paddingHorizontal: rem(16), paddingVertical: rem(10)},
 }))
