@@ -75,14 +75,16 @@ test.each([
   leave()
 })
 
-test.each(['{"buster":"1"}', '{"buster":"0","clientState":{"queries":[]}}', 'null'])(
-  'the app starts although the stored copy is %s',
-  copy => {
-    queryCacheStorage.set('QUERY_CACHE', copy)
-    expect(startAgain()).toEqual([])
-    expect(queryCacheStorage.getString('QUERY_CACHE')).toBeUndefined()
-  },
-)
+test.each([
+  '{"buster":"1"}',
+  '{"buster":"0","clientState":{"queries":[]}}',
+  '{"buster":"1","appCode":"another clinic","clientState":{"queries":[]}}',
+  'null',
+])('the app starts without the stored copy %s', copy => {
+  queryCacheStorage.set('QUERY_CACHE', copy)
+  expect(startAgain()).toEqual([])
+  expect(queryCacheStorage.getString('QUERY_CACHE')).toBeUndefined()
+})
 
 test('without a connection a read fails, and is made again once there is one', async () => {
   jest.useFakeTimers()
