@@ -133,6 +133,7 @@ export const useDoctorReviewsInfinite = createInfiniteQueryHook<
 
 /** Reviews bear no name. One of today with the same stars and words is the patient's own. */
 async function hasTakenReview({doctorId, clinicId, rating, text}: DoctorReviewRequest) {
+  if (!text.trim()) throw new Error('Stars alone may be anybody’s')
   const query = {doctorId, clinicId, startIndex: 0, count: 20}
   const page = await readAnswer(fetchClient.GET('/clinic/doctorReviews', {params: {query}}))
   return page?.reviews?.some(
