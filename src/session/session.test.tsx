@@ -184,6 +184,23 @@ describe('signing in', () => {
     expect(selectIsAuthorized(getState())).toBe(false)
   })
 
+  test.each([
+    ['the code’s answer', '/auth/confirmNewAccount'],
+    ['the sign-in', '/auth/login'],
+  ])('goes on with a new account after %s was lost', async (_, lost) => {
+    const signIn = openSignIn()
+    const sendCode = () =>
+      signIn.current.verifyConfirmationCode({...anna, code: '12345', isSignIn: false})
+    answers['/auth/login'] = {body: signedIn}
+    answers[lost] = {status: 502, body: {status: 502}}
+    await act(() => expect(sendCode()).rejects.toMatchObject({status: 502}))
+
+    answers['/auth/confirmNewAccount'] = {status: 400, body: {status: 400, message: 'Wrong code'}}
+    answers['/auth/login'] = {body: signedIn}
+    await act(sendCode)
+    expect(await getSession()).toEqual(signedIn)
+  })
+
   test('an expired password comes before the second factor, with or without a token', async () => {
     answers['/auth/login'] = {body: {isPasswordExpired: true, isTwoFactorAuth: true}}
     const signIn = openSignIn()

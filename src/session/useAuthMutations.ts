@@ -1,8 +1,9 @@
-import {useState} from 'react'
+import {useRef, useState} from 'react'
 import {
   $api,
   type AgreementType,
   type ConfirmationCodeInfo,
+  isRetryableError,
   type LoginResult,
   type RegisterNewUserBody,
   type SessionTokens,
@@ -81,6 +82,8 @@ export function useAuthMutations() {
   const register = $api.useMutation('post', '/auth/registerNewUser')
   const confirmAccount = $api.useMutation('post', '/auth/confirmNewAccount')
   const requestAccountCode = $api.useMutation('post', '/auth/requestNewAccountConfirmationCode')
+  /** The clinic has taken the new account's code, or its answer got lost. */
+  const mayAccountBeOpen = useRef(false)
 
   /** Without a token there is no session, whatever else the server says. */
   const readTokens = ({authToken, refreshToken}: SessionTokens = {}) => {
@@ -150,10 +153,19 @@ export function useAuthMutations() {
       const answer = await confirmLogin.mutateAsync({body: {code, signSource: SIGN_SOURCE}})
       await finishSignIn(credentials, readTokens(answer), confirmVisitProps)
     } else {
-      await confirmAccount.mutateAsync({
-        body: {...credentials, confirmationCode: code, signSource: SIGN_SOURCE},
-      })
-      await signIn({...credentials, confirmVisitProps})
+      const enter = () => signIn({...credentials, confirmVisitProps})
+      // A code serves once: sent again after a lost connection, the right one would be called wrong.
+      if (mayAccountBeOpen.current && (await enter().catch(() => false))) return
+      try {
+        await confirmAccount.mutateAsync({
+          body: {...credentials, confirmationCode: code, signSource: SIGN_SOURCE},
+        })
+        mayAccountBeOpen.current = true
+      } catch (failure) {
+        mayAccountBeOpen.current ||= isRetryableError(failure)
+        throw failure
+      }
+      await enter()
     }
   }
 
