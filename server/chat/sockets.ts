@@ -3,6 +3,7 @@ import {Server} from 'socket.io'
 import type {AppEvents, OutgoingChatMessage, RoomIds, ServerNews, SocketAnswer} from '@/chat/wire'
 import type {Clinic} from '../clinic'
 import type {ChatRule} from '../deskState'
+import {MINUTE} from '../time'
 import type {ChatRoom, ChatServer, ChatSocket} from './records'
 import {
   findRoom,
@@ -20,6 +21,8 @@ export const CHAT_PATH = '/chat'
 
 /** A photo or a document comes in one event. */
 const BIGGEST_EVENT = 50_000_000
+/** The app's answers to the heartbeat wait behind the file that it sends, on a slow line for minutes. */
+const LONGEST_SILENCE = 5 * MINUTE
 
 export const createChatServer = (): ChatServer => new Server()
 
@@ -29,6 +32,7 @@ export function openChatServer(clinic: Clinic, server: HttpServer) {
     path: `${CHAT_PATH}/socket.io`,
     cors: {origin: '*'},
     maxHttpBufferSize: BIGGEST_EVENT,
+    pingTimeout: LONGEST_SILENCE,
     allowRequest: (_request, answer) => answer(null, clinic.desk.chatIsBackAt <= Date.now()),
   })
   clinic.chatServer.on('connection', socket => welcome(clinic, socket))

@@ -5,8 +5,10 @@ import type {AnimatedStyle} from 'react-native-reanimated'
 export interface ImageProps
   extends Pick<
     ExpoImageProps,
-    'accessibilityLabel' | 'cachePolicy' | 'contentFit' | 'recyclingKey' | 'transition'
+    'accessibilityLabel' | 'cachePolicy' | 'contentFit' | 'recyclingKey'
   > {
+  /** For how many milliseconds it fades in. */
+  transition?: number
   source?: number | string | {uri?: string}
   onLoad?: (event: {source: {width: number; height: number}}) => void
   onError?: () => void

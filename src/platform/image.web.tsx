@@ -8,7 +8,7 @@ export type {ImageProps}
 export const Image = (props: ImageProps) => {
   if (props.isAnimated) return <AnimatedImage {...props} />
 
-  const {source, accessibilityLabel = '', contentFit = 'cover', recyclingKey} = props
+  const {source, accessibilityLabel = '', contentFit = 'cover', recyclingKey, transition} = props
   const {onLoad, onError, style} = props
   // The browser's build has no numbers for the app's own pictures.
   const uri = typeof source === 'object' ? source.uri : (source as string | undefined)
@@ -20,11 +20,18 @@ export const Image = (props: ImageProps) => {
         src={uri}
         loading="lazy"
         draggable={false}
-        onLoad={({currentTarget: {naturalWidth: width, naturalHeight: height}}) =>
-          onLoad?.({source: {width, height}})
-        }
+        onLoad={({currentTarget: image}) => {
+          if (transition) image.animate({opacity: [0, 1]}, {duration: transition, fill: 'forwards'})
+          onLoad?.({source: {width: image.naturalWidth, height: image.naturalHeight}})
+        }}
         onError={onError}
-        style={{position: 'absolute', width: '100%', height: '100%', objectFit: contentFit}}
+        style={{
+          position: 'absolute',
+          width: '100%',
+          height: '100%',
+          objectFit: contentFit,
+          opacity: transition ? 0 : 1,
+        }}
       />
     </View>
   )

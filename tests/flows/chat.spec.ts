@@ -63,8 +63,14 @@ test('whoever reads old messages stays where they are', async ({page, request}) 
     .click()
   const header = page.getByRole('button', {name: /^Соколова/}).last()
   await expect(page.getByText('Это нормально. Гуляйте каждый день.').last()).toBeInViewport()
+  await request.post('/desk/rules', {
+    data: {path: '/chat/contact/messages', status: 500, times: 1},
+  })
   await page.mouse.move(200, 400)
-  for (let turn = 0; turn < 6; turn++) {
+  await page.mouse.wheel(0, -4000)
+  await page.getByRole('button', {name: 'Попробовать снова'}).click()
+  await expect(page.getByText('Не удалось загрузить более ранние сообщения')).toBeHidden()
+  for (let turn = 0; turn < 3; turn++) {
     await page.mouse.wheel(0, -400)
     await page.waitForTimeout(300)
   }

@@ -130,6 +130,26 @@ test('a reconnect keeps the older messages that were loaded', async () => {
   expect(getRoom()?.messages?.map(({_id}) => _id)).toEqual(before)
 })
 
+test('a call that ends while the line is down is over when it returns', async () => {
+  const order = (event: string) =>
+    call('POST', '/desk/chat/rooms/user:1001-5002/call', {event, minutes: 5})
+  const {store, connection} = await openChat()
+  const getState = () => store.getState().conference.state
+  await order('startConference')
+  await order('pauseConference')
+  await until(() => getState() === 'PAUSED')
+  // Chat data don't tell that it is paused.
+  await connection.refresh()
+  expect(getState()).toBe('PAUSED')
+
+  await desk.cut(500)
+  await until(() => !connection.getIsOnline())
+  await order('stopConference')
+  expect(getState()).toBe('PAUSED')
+  await until(() => getState() === 'INACTIVE')
+  expect(store.getState().conference.data).toBeNull()
+})
+
 test('the first words of a new doctor bring their room along', async () => {
   const {store} = await openChat()
   store.getState().delContact(5002)

@@ -17,9 +17,9 @@ export interface ChatReads {
   /** The address that pictures and files are found under. */
   apiUrl: string
   pageSize: number
-  /** The next older messages come into the room. */
-  getPrivateMessages: (room: ChatContact) => Promise<void>
-  getGroupMessages: (room: ChatGroup) => Promise<void>
+  /** The next older messages come into the room. False when they couldn't be had. */
+  getPrivateMessages: (room: ChatContact) => Promise<boolean>
+  getGroupMessages: (room: ChatGroup) => Promise<boolean>
   /** As the server has them, and not into the room. Null without a text or an answer. */
   searchMessages: (
     wanted: RoomIds & {search?: string; pageSize?: number},
@@ -72,12 +72,11 @@ export function createChatReads(store: ChatStore, pageSize: number): ChatReads {
   }
 
   async function readOlder(ids: RoomIds, room: ChatRoom) {
-    const {setIsLoadingMessages, setError, addGroupMessages, addPrivateMessages} = store.getState()
+    const {setError, addGroupMessages, addPrivateMessages} = store.getState()
     const current = room.messages && countOnServer(room.messages)
-    setIsLoadingMessages(true)
     try {
       const page = await read<WireMessage[] | GroupMessagesPage>(ids, {current, pageSize})
-      if (!page) return
+      if (!page) return false
       const messages = Array.isArray(page) ? page : (page.messages ?? page.messageArr ?? [])
       noteDelivered(messages)
       const {groupId, contactId = 0} = ids
@@ -89,10 +88,10 @@ export function createChatReads(store: ChatStore, pageSize: number): ChatReads {
           pageSize,
           userArr: 'userArr' in page ? page.userArr : [],
         })
+      return true
     } catch (error) {
       setError(toText(error))
-    } finally {
-      setIsLoadingMessages(false)
+      return false
     }
   }
 

@@ -8,7 +8,7 @@ import type {ChatStore} from '../store/chatStore'
 import {ConferenceStateEnum} from '../store/records'
 import {getRoomIds} from '../store/roomMessages'
 import {getChatId, isGroup} from '../utils/rooms'
-import type {ServerNews, SocketEnvelope, WireMessage} from '../wire'
+import type {ChatDataPayload, ServerNews, SocketEnvelope, WireMessage} from '../wire'
 import type {ChatConnection} from './chatConnection'
 
 interface Line {
@@ -33,6 +33,8 @@ export function createNewsListener(store: ChatStore, line: Line) {
   const {getState} = store
   const {sendMessage} = line
 
+  /** Its first chat data are yet to come. */
+  let isNewLine = true
   /** Of this connection: the server tells a room's news to those who have joined it. */
   let joined = new Set<string>()
   /** Tells whether there was one to join. */
@@ -76,6 +78,19 @@ export function createNewsListener(store: ChatStore, line: Line) {
     if (isSeen && !isOwn) sendMessage('markAsRead', {...ids, _id: message._id})
   }
 
+  /** What happened to a call without a line is read here. Later its own events tell more than the chat data. */
+  function followConference(conferenceData: ChatDataPayload['conferenceData']) {
+    const {conference, setConference} = getState()
+    const {ACTIVE, INACTIVE} = ConferenceStateEnum
+    const isFollowed = !isNewLine && conference.data?.id === conferenceData?.id
+    if (conferenceData) {
+      setConference({conferenceData, conferenceState: isFollowed ? conference.state : ACTIVE})
+    } else if (isNewLine) {
+      setConference({conferenceData: conference.data, conferenceState: INACTIVE})
+    }
+    isNewLine = false
+  }
+
   const handlers: Handlers = {
     chatData({user, conferenceData, ...data}) {
       const owner = getChatOwner()
@@ -98,10 +113,7 @@ export function createNewsListener(store: ChatStore, line: Line) {
       })
       settleDelivered([...groups, ...contacts].flatMap(({messages}) => messages ?? []))
       getState().updateActiveRoom()
-      getState().setConference({
-        conferenceData,
-        conferenceState: conferenceData ? ConferenceStateEnum.ACTIVE : ConferenceStateEnum.INACTIVE,
-      })
+      followConference(conferenceData)
       getState().restoreFailedMessages({messages: getFailedMessages()})
       getState().setIsChatsLoaded(true)
       markRoomSeen()
@@ -184,6 +196,7 @@ export function createNewsListener(store: ChatStore, line: Line) {
     markRoomSeen,
     /** Over a new line: the known rooms first, so that the chat data miss nothing. */
     begin() {
+      isNewLine = true
       joined = new Set()
       joinRooms()
     },

@@ -81,9 +81,6 @@ const operations = {
   setIsVisible: (state: ChatState, isVisible: boolean) => change(state, {isVisible}),
   setIsChatsLoaded: (state: ChatState, isChatsLoaded: boolean) =>
     change(state, {isChatsLoaded, isCachedData: false}),
-  /** A new load forgets the last error. */
-  setIsLoadingMessages: (state: ChatState, isLoadingMessages: boolean) =>
-    change(state, {isLoadingMessages, ...(isLoadingMessages && {error: ''})}),
   setError: (state: ChatState, error?: string) => change(state, {error}),
 }
 type Operations = typeof operations

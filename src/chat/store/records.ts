@@ -116,7 +116,6 @@ export interface ChatState {
   operators: ChatUserRecord[]
   conference: ChatConference
   typing: ServerNews['typing'] | null
-  isLoadingMessages: boolean
   /** There are rooms to show, of the server or of the copy on this device. */
   isChatsLoaded: boolean
   /** They are those of the copy: the server hasn't answered yet. */
@@ -150,7 +149,6 @@ export const emptyChatState: ChatState = {
   operators: [],
   conference: noConference,
   typing: null,
-  isLoadingMessages: false,
   isChatsLoaded: false,
   isCachedData: false,
   isVisible: true,

@@ -39,6 +39,8 @@ export const en: ChatTexts = {
   'messageActions.sendError.retry': 'Retry',
   'messageActions.sendError.title': 'Send error',
   'messageActions.sms': 'Send SMS',
+  'olderError.message': "Earlier messages couldn't be loaded",
+  'olderError.retry': 'Try again',
   operatorName: 'Clinic operator',
   pdfLoadError: 'PDF load error',
   'search.cancel': 'Cancel',

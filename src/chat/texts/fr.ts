@@ -39,6 +39,8 @@ export const fr: ChatTexts = {
   'messageActions.sendError.retry': 'Réessayer',
   'messageActions.sendError.title': "Erreur d'envoi",
   'messageActions.sms': 'Envoyer un SMS',
+  'olderError.message': "Les messages précédents n'ont pas pu être chargés",
+  'olderError.retry': 'Réessayer',
   operatorName: 'Opérateur de la clinique',
   pdfLoadError: 'Erreur de chargement du PDF',
   'search.cancel': 'Annuler',

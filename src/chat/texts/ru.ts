@@ -37,6 +37,8 @@ export const ru = {
   'messageActions.sendError.retry': 'Отправить повторно',
   'messageActions.sendError.title': 'Ошибка отправки',
   'messageActions.sms': 'Отправить SMS',
+  'olderError.message': 'Не удалось загрузить более ранние сообщения',
+  'olderError.retry': 'Попробовать снова',
   operatorName: 'Оператор клиники',
   pdfLoadError: 'Ошибка загрузки PDF',
   'search.cancel': 'Отмена',

@@ -22,6 +22,8 @@ interface MessageListProps {
   unreadCount?: number
   hasOlder?: boolean
   onNeedOlder?: () => void
+  /** They couldn't be had the last time. */
+  hasOlderFailed?: boolean
   /** The reader has left the newest messages, or come back to them. */
   onScrolledUp?: (isScrolledUp: boolean) => void
   onViewableItemsChanged?: (info: {viewableItems: {item: ChatMessage}[]}) => void
@@ -40,6 +42,7 @@ export function MessageList({
   unreadCount = 0,
   hasOlder = false,
   onNeedOlder,
+  hasOlderFailed = false,
   onScrolledUp,
   onViewableItemsChanged,
   actions,
@@ -52,6 +55,8 @@ export function MessageList({
   // comes or goes later and moves what is being read.
   const held = hasOlder && messages.length > 1 ? messages.at(-1) : undefined
   const rows = messages.slice(0, held && -1).toReversed()
+
+  const olderState = hasOlderFailed ? <OlderFailed onRetry={onNeedOlder} /> : <Loading />
 
   // Whoever writes sees it, however far up they were.
   const [newest] = messages
@@ -89,7 +94,7 @@ export function MessageList({
         onStartReachedThreshold={0.5}
         viewabilityConfig={VIEWABILITY}
         onViewableItemsChanged={onViewableItemsChanged}
-        ListHeaderComponent={hasOlder ? <Loading /> : null}
+        ListHeaderComponent={hasOlder ? olderState : null}
         contentContainerStyle={{paddingVertical: chatRem(10)}}
         renderItem={({item, index}) => (
           <MessageRow
@@ -123,6 +128,21 @@ function getType({system, image, video}: ChatMessage) {
   return image || video ? 'media' : 'text'
 }
 
+function OlderFailed({onRetry}: {onRetry?: () => void}) {
+  const {t} = useChatTranslation()
+  const styles = useStyles()
+  return (
+    <View style={styles.olderFailed}>
+      <ChatText role="alert" style={styles.olderFailedText}>
+        {t('olderError.message')}
+      </ChatText>
+      <ChatTouchable onPress={onRetry} style={styles.retry}>
+        <ChatText style={styles.retryText}>{t('olderError.retry')}</ChatText>
+      </ChatTouchable>
+    </View>
+  )
+}
+
 interface ScrollToBottomButtonProps {
   unreadCount: number
   onPress: () => void
@@ -147,6 +167,10 @@ function ScrollToBottomButton({unreadCount, onPress}: ScrollToBottomButtonProps)
 }
 
 const useStyles = createChatStylesHook(colors => ({
+  olderFailed: {alignItems: 'center', paddingTop: chatRem(10), paddingHorizontal: chatRem(40)},
+  olderFailedText: {fontSize: chatRem(14), textAlign: 'center', color: colors.darkGrey},
+  retry: {paddingVertical: chatRem(10), paddingHorizontal: chatRem(16)},
+  retryText: {fontSize: chatRem(16), color: colors.basedBlue},
   button: {position: 'absolute', right: chatRem(10), bottom: chatRem(10)},
   face: {
     width: chatRem(40),

@@ -1,4 +1,4 @@
-import {useContext, useEffect, useEffectEvent, useState} from 'react'
+import {useContext, useEffect, useEffectEvent, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {KeyboardAvoidingView} from '@/platform/keyboard'
 import {
@@ -59,7 +59,7 @@ export function Room({
   const {onSendMessage} = useMessageSend()
   const {handleUploadFile} = useFileUpload(room)
   const {isScrolledUp, scroll, unread} = useReadingPlace(room)
-  const readOlder = useReadOlder(room)
+  const older = useOlderMessages(room)
 
   const isFiltered = search.isVisible && !!search.query.trim()
   const found = search.results.map(message => formatMessage(message, baseAddress))
@@ -89,7 +89,8 @@ export function Room({
             firstUnreadMessageId={isScrolledUp ? unread.firstUnreadMessageId : undefined}
             unreadCount={unread.unreadInViewCount}
             hasOlder={hasOlderMessages(room)}
-            onNeedOlder={search.isVisible ? undefined : readOlder}
+            onNeedOlder={isFiltered ? undefined : older.read}
+            hasOlderFailed={older.hasFailed}
             onScrolledUp={scroll}
             onViewableItemsChanged={unread.onViewableItemsChanged}
             actions={actions}
@@ -152,14 +153,21 @@ function useReadingPlace(room: ChatRoom) {
   return {isScrolledUp, scroll, unread}
 }
 
-function useReadOlder(room: ChatRoom) {
+/** One page at a time. What another room waits for is no reason to wait here. */
+function useOlderMessages(room: ChatRoom) {
   const {getGroupMessages, getPrivateMessages} = useChatReads()
-  const isLoading = useChatStore(state => state.isLoadingMessages)
-  return () => {
-    if (isLoading) return
-    if (isGroup(room)) getGroupMessages(room)
-    else getPrivateMessages(room)
+  const isReading = useRef(false)
+  const [hasFailed, setHasFailed] = useState(false)
+
+  const read = async () => {
+    if (isReading.current) return
+    isReading.current = true
+    setHasFailed(false)
+    const isRead = await (isGroup(room) ? getGroupMessages(room) : getPrivateMessages(room))
+    isReading.current = false
+    setHasFailed(!isRead)
   }
+  return {read, hasFailed}
 }
 
 /** The same functions as long as the room is open, so that no row is drawn for them. */
