@@ -1,4 +1,3 @@
-import {removeDrafts} from '../device/drafts'
 import {removeKeptChats} from '../device/forgetChat'
 import {getChatOwner, setChatOwner} from '../device/savedRooms'
 import {getFailedMessages, removeDelivered} from '../device/unsentMessages'
@@ -97,8 +96,6 @@ export function createNewsListener(store: ChatStore, line: Line) {
       if (owner && owner !== user.userId) {
         removeKeptChats()
         getState().clearChatData()
-        // The room that was open has closed by then, and kept once more what was typed there.
-        setTimeout(removeDrafts)
       }
       setChatOwner(user.userId)
 

@@ -66,8 +66,9 @@ test('the next opening begins with the newest messages and the unsent ones, and 
   expect(kept[1]?.createdAt).toEqual(new Date(at(24)))
 })
 
-test('forgetting the patient ends the open chat first, for its room still keeps what was typed', async () => {
+test('forgetting the patient ends the open chat first, for it keeps its rooms then', async () => {
   openChat()
+  act(() => store.getState().setIsChatsLoaded(true))
   act(() => store.getState().setBulkChatData(chatData))
   act(() => store.getState().setActiveRoom({contactId: 5}))
   fireEvent.change(screen.getByRole('textbox'), {target: {value: 'It still hurts'}})
@@ -80,7 +81,7 @@ test('forgetting the patient ends the open chat first, for its room still keeps 
   expect(store.getState().contactGather).toEqual({})
 })
 
-test('what was typed under another account doesn’t come back when its open room closes', async () => {
+test('what was typed under another account is gone with its open room', async () => {
   openChat()
   const line = {sendMessage: () => {}, askChatData: () => {}, onChatData: () => {}}
   const {listen} = createNewsListener(store, line as never)

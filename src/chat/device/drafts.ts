@@ -24,5 +24,3 @@ export function setDraft(roomKey: string, text: string) {
   save(TEXTS, text)
   save(TIMES, Date.now())
 }
-
-export const removeDrafts = () => chatStorage('drafts').clearAll()

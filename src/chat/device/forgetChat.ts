@@ -22,7 +22,7 @@ export const forgettings = {
 export async function forgetChat() {
   count++
   for (const listener of listeners) listener()
-  // The open chat closes first, for a room that is left still keeps its typed text.
+  // The open chat closes first, for it keeps its rooms once more then.
   await new Promise(resolve => setTimeout(resolve))
   await removeKeptChats()
 }

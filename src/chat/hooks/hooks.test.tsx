@@ -124,9 +124,9 @@ test('the search asks after a pause, and an older answer never replaces a newer 
   expect(result.current).toMatchObject({isSearchVisible: false, searchQuery: '', searchResults: []})
 })
 
-test('a typed text stays with its room', async () => {
+test('a typed text is kept at once, and stays with its room', () => {
   setDraft('user:8', 'About my knee')
-  const {result, rerender, unmount} = renderHook(useDraft, {initialProps: 'user:7'})
+  const {result, rerender} = renderHook(useDraft, {initialProps: 'user:7'})
   act(() => result.current.onInputTextChanged('About my '))
   rerender('user:8')
   expect(result.current.inputText).toBe('About my knee')
@@ -135,10 +135,8 @@ test('a typed text stays with its room', async () => {
   act(() => result.current.clearDraft())
   expect([result.current.inputText, getDraft('user:8')]).toEqual(['', ''])
   act(() => result.current.onInputTextChanged('One more thing'))
-  await pass(500)
   expect(getDraft('user:8')).toBe('One more thing')
   act(() => result.current.onInputTextChanged('  '))
-  unmount()
   expect(getDraft('user:8')).toBe('')
 })
 

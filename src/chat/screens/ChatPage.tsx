@@ -1,4 +1,4 @@
-import {useContext, useEffect, useRef, useState} from 'react'
+import {useContext, useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import Animated, {type SharedValue} from 'react-native-reanimated'
 import {showFlashMessage} from '@/utils/flashMessage'
@@ -75,7 +75,7 @@ export function ChatPage({
   const conference = useConference()
   const navigation = useChatNavigation({activeChatUserId, activeGroupId})
   const textScale = useTextScaleOverlay()
-  const {roomOverlay, closeRoom, draftsVersion, leaveRoom} = useRoomOverlay(room)
+  const {roomOverlay, isRoomOpen, showRoom, closeRoom, leaveRoom} = useRoomOverlay(room)
   const baseStyle = useBaseLayerStyle([roomOverlay.slide, textScale.overlay.slide])
   const connectionStatus = useConnectionStatus()
   useChatVisibility(isPanelVisible && !isCallShown)
@@ -84,6 +84,7 @@ export function ChatPage({
   const openRoom = (next: ChatRoom) => {
     navigation.onChangeChat(next)
     navigation.onEnterRoom(next)
+    showRoom()
   }
 
   return (
@@ -94,6 +95,7 @@ export function ChatPage({
         minimizeDragOffset={minimizeDragOffset}
         shouldCloseChatsWindowOnBack={shouldCloseChatsWindowOnBack}
         isPanelVisible={isPanelVisible}
+        isRoomOpen={isRoomOpen}
         roomSlide={roomOverlay.slide}
         onCloseRoom={closeRoom}
         textScaleSlide={textScale.overlay.slide}
@@ -119,12 +121,14 @@ export function ChatPage({
         }}
       />
       <View style={styles.body}>
-        <Animated.View style={[styles.page, baseStyle]} aria-hidden={!!room || textScale.isOpen}>
+        <Animated.View
+          style={[styles.page, baseStyle]}
+          aria-hidden={isRoomOpen || textScale.isOpen}
+        >
           <RoomList
             pinnedChatId={pinnedChatId}
             isVpnConnected={isVpnConnected}
             roomSlide={roomOverlay.slide}
-            draftsVersion={draftsVersion}
             onChangeChat={openRoom}
           />
         </Animated.View>
@@ -166,32 +170,28 @@ export function ChatPage({
   )
 }
 
-/** The open room slides in; it goes when it has slid out. */
+/** The open room slides in; it goes when it has slid out. Whoever is in a hurry uses the list meanwhile. */
 function useRoomOverlay(room: ChatRoom | null) {
   const store = useChatStoreApi()
   const roomOverlay = useSlideOverlay()
-  const isIn = useRef(false)
-  const [draftsVersion, setDraftsVersion] = useState(0)
-  const isRoomOpen = !!room
+  const roomKey = getChatId(room)
+  const [isLeaving, setIsLeaving] = useState(false)
 
-  useEffect(() => {
-    if (isIn.current === isRoomOpen) return
-    isIn.current = isRoomOpen
-    if (isRoomOpen) roomOverlay.open()
-    else roomOverlay.close()
-  }, [isRoomOpen])
-
-  const leaveRoom = () => {
-    isIn.current = false
-    store.getState().setActiveRoom({})
-    // By then the room has saved what was typed into it.
-    setTimeout(() => setDraftsVersion(version => version + 1))
+  const showRoom = () => {
+    setIsLeaving(false)
+    roomOverlay.open()
   }
+  useEffect(() => {
+    if (roomKey) showRoom()
+    else roomOverlay.close()
+  }, [roomKey])
+
+  const leaveRoom = () => store.getState().setActiveRoom({})
   const closeRoom = () => {
-    isIn.current = false
+    setIsLeaving(true)
     roomOverlay.close(leaveRoom)
   }
-  return {roomOverlay, closeRoom, leaveRoom, draftsVersion}
+  return {roomOverlay, isRoomOpen: !!room && !isLeaving, showRoom, closeRoom, leaveRoom}
 }
 
 function useTextScaleOverlay() {

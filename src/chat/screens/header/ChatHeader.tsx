@@ -27,6 +27,7 @@ interface ChatHeaderProps extends Omit<RoomHeaderProps, 'room' | 'onBack' | 'isC
   /** In a room, back closes the whole chat. */
   shouldCloseChatsWindowOnBack: boolean
   isPanelVisible: boolean
+  isRoomOpen: boolean
   roomSlide: SharedValue<number>
   onCloseRoom: () => void
   textScaleSlide: SharedValue<number>
@@ -42,6 +43,7 @@ export function ChatHeader({
   minimizeDragOffset,
   shouldCloseChatsWindowOnBack,
   isPanelVisible,
+  isRoomOpen,
   roomSlide,
   onCloseRoom,
   textScaleSlide,
@@ -62,7 +64,7 @@ export function ChatHeader({
   useBackButton(isPanelVisible, () => {
     if (isTextScaleOpen) onCloseTextScale()
     else if (roomHeader.search.isVisible) roomHeader.search.onClose()
-    else if (room) goBackFromRoom()
+    else if (isRoomOpen) goBackFromRoom()
     else onPressClose()
   })
 
@@ -76,7 +78,7 @@ export function ChatHeader({
       <View style={styles.header}>
         <Animated.View
           style={[styles.bar, listStyle]}
-          {...hideFromReader(!!room || isTextScaleOpen)}
+          {...hideFromReader(isRoomOpen || isTextScaleOpen)}
         >
           <BackControl
             icon="close"
@@ -97,7 +99,7 @@ export function ChatHeader({
             <ChatText style={styles.letter}>T</ChatText>
           </ChatTouchable>
         </Animated.View>
-        <Layer slide={roomSlide} isActive={!!room && !isTextScaleOpen}>
+        <Layer slide={roomSlide} isActive={isRoomOpen && !isTextScaleOpen}>
           {lastRoom && (
             <RoomHeader
               {...roomHeader}

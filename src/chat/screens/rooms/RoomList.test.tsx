@@ -21,12 +21,7 @@ test('a message draws the line of its own room alone', () => {
     <ChatThemeProvider>
       <ChatLanguageProvider locale="en">
         <ChatStoreContext value={store}>
-          <RoomList
-            isVpnConnected={false}
-            roomSlide={slide}
-            draftsVersion={0}
-            onChangeChat={jest.fn()}
-          />
+          <RoomList isVpnConnected={false} roomSlide={slide} onChangeChat={jest.fn()} />
         </ChatStoreContext>
       </ChatLanguageProvider>
     </ChatThemeProvider>,

@@ -20,18 +20,10 @@ interface RoomListProps {
   pinnedChatId?: string
   isVpnConnected: boolean
   roomSlide: SharedValue<number>
-  /** Another number after a room was closed: what was typed there shows in its line. */
-  draftsVersion: number
   onChangeChat: (room: ChatRoom) => void
 }
 
-export function RoomList({
-  pinnedChatId,
-  isVpnConnected,
-  roomSlide,
-  draftsVersion,
-  onChangeChat,
-}: RoomListProps) {
+export function RoomList({pinnedChatId, isVpnConnected, roomSlide, onChangeChat}: RoomListProps) {
   // Drafts are read from the device, and a kept result would miss them.
   'use no memo'
   const groups = useChatStore(state => state.groupGather)
@@ -49,7 +41,7 @@ export function RoomList({
   return (
     <FlatList
       data={rooms}
-      extraData={`${draftsVersion}${activeKey}`}
+      extraData={activeKey}
       keyExtractor={({room}) => getChatId(room) ?? ''}
       indicatorStyle={indicatorStyle}
       renderItem={({item: {room, isPinned}}) => (
