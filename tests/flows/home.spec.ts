@@ -40,6 +40,7 @@ test('a guest chooses another clinic and watches its stories to their end', asyn
   await page.getByRole('button', {name: 'История 5'}).click()
   const close = page.getByRole('button', {name: 'Закрыть'})
   await expect(close).toBeVisible()
+  await expect(page.locator('video')).toBeVisible()
   await expect(async () => {
     await page.touchscreen.tap(350, 400)
     await expect(close).toBeHidden({timeout: 500})

@@ -1,5 +1,5 @@
-import {useVideoPlayer, VideoView} from 'expo-video'
 import {useEffect} from 'react'
+import {useVideoPlayer, VideoView} from '@/platform/video'
 
 /** Shows what was recorded, over and over. */
 export default function LoopedVideo({uri}: {uri: string}) {
