@@ -9,6 +9,7 @@ import {ChatStoreProvider} from '../store/ChatStoreProvider'
 import {ChatLanguageProvider} from '../texts/ChatLanguageProvider'
 import {ChatThemeProvider, useChatTheme} from '../theme/ChatThemeProvider'
 import {ChatPage, type ChatPageProps} from './ChatPage'
+import {PanelVisibleContext} from './media/FileViewer'
 import {TextScaleProvider} from './textScale/TextScaleProvider'
 
 export interface ChatProps extends ChatPageProps {
@@ -78,12 +79,14 @@ function Panel({
           >
             <RestProvider pageSize={PAGE_SIZE}>
               <SocketProvider wsUrl={wsUrl}>
-                <ChatPage
-                  {...page}
-                  minimizeDragOffset={minimizeDragOffset}
-                  isPanelVisible={isPanelVisible}
-                  offsetTop={offsetTop || top}
-                />
+                <PanelVisibleContext value={isPanelVisible}>
+                  <ChatPage
+                    {...page}
+                    minimizeDragOffset={minimizeDragOffset}
+                    isPanelVisible={isPanelVisible}
+                    offsetTop={offsetTop || top}
+                  />
+                </PanelVisibleContext>
                 {children}
               </SocketProvider>
             </RestProvider>

@@ -1,4 +1,4 @@
-import {useState} from 'react'
+import {createContext, useContext, useState} from 'react'
 import {MediaViewer} from './MediaViewer'
 import {PdfViewer} from './PdfViewer'
 import {Player} from './Player'
@@ -10,10 +10,15 @@ interface FileViewerProps {
   onClose: () => void
 }
 
-/** Shows a file of a message over everything. */
+/** The chat's panel is in sight, and not put away or behind the PIN. */
+export const PanelVisibleContext = createContext(true)
+
+/** Shows a file of a message over everything, but never over what has taken the chat's place. */
 export function FileViewer({kind, address, onClose}: FileViewerProps) {
   // A finger moves an enlarged picture, and turns the pages of a document.
   const [isFingerTaken, setIsFingerTaken] = useState(false)
+  if (!useContext(PanelVisibleContext)) return null
+
   return (
     <MediaViewer isSwipeOff={isFingerTaken} onClose={onClose}>
       {kind === 'image' && <ZoomableImage source={address} onZoom={setIsFingerTaken} />}

@@ -4,6 +4,9 @@ import {Gesture, GestureDetector} from 'react-native-gesture-handler'
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated'
 import {scheduleOnRN} from 'react-native-worklets'
 import {Image} from '@/platform/image'
+import {useChatTranslation} from '../../texts/ChatLanguageProvider'
+import {ChatText} from '../parts/ChatText'
+import {Loading} from '../parts/Loading'
 
 interface ZoomableImageProps {
   source: string
@@ -21,7 +24,9 @@ const DOUBLE_TAP_SCALE = 2.5
 
 /** Two fingers or a double tap enlarge it, one finger moves it then. */
 export function ZoomableImage({source, onZoom}: ZoomableImageProps) {
+  const {t} = useChatTranslation()
   const {width, height} = useWindowDimensions()
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading')
   const [isZoomed, setIsZoomed] = useState(false)
   const scale = useSharedValue(1)
   const scaleAtStart = useSharedValue(1)
@@ -65,13 +70,31 @@ export function ZoomableImage({source, onZoom}: ZoomableImageProps) {
   const style = useAnimatedStyle(() => ({
     transform: [{translateX: x.get()}, {translateY: y.get()}, {scale: scale.get()}],
   }))
+
+  if (state === 'failed') {
+    return (
+      <ChatText role="alert" style={styles.error}>
+        {t('fileError')}
+      </ChatText>
+    )
+  }
   return (
     <GestureDetector gesture={Gesture.Simultaneous(pinch, doubleTap, move)}>
       <Animated.View style={[styles.fill, style]}>
-        <Image source={{uri: source}} contentFit="contain" style={styles.fill} />
+        <Image
+          source={{uri: source}}
+          contentFit="contain"
+          onLoad={() => setState('shown')}
+          onError={() => setState('failed')}
+          style={styles.fill}
+        />
+        {state === 'loading' && <Loading color="#fff" style={StyleSheet.absoluteFill} />}
       </Animated.View>
     </GestureDetector>
   )
 }
 
-const styles = StyleSheet.create({fill: {width: '100%', height: '100%'}})
+const styles = StyleSheet.create({
+  fill: {width: '100%', height: '100%'},
+  error: {color: '#fff'},
+})

@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useState, useSyncExternalStore} from 'react'
 import {hideActionSheet, shownActionSheet} from '@/chat/utils/actionSheet'
 import {ActionSheet, useModal} from '@/components'
+import {selectIsChatShown, useAppSelector} from '@/store'
 
 /** Draws the chat's questions as the app draws its own. */
 export function ChatActionSheet() {
@@ -10,10 +11,12 @@ export function ChatActionSheet() {
   if (asked && asked !== sheet) setSheet(asked)
 
   const {modalId, showModal, closeModal} = useModal({onClose: hideActionSheet})
-  const follow = useEffectEvent(() => (asked ? showModal() : closeModal()))
+  // It lies over everything, the PIN too.
+  const isWanted = useAppSelector(selectIsChatShown) && asked
+  const follow = useEffectEvent(() => (isWanted ? showModal() : closeModal()))
   useEffect(() => {
     follow()
-  }, [asked])
+  }, [isWanted])
 
   return (
     <ActionSheet
