@@ -18,3 +18,12 @@ test.each([
   fireEvent.click(screen.getByRole('button', {name: pressed}))
   expect(onSelect.mock.calls).toEqual([[told]])
 })
+
+test('a double tap chooses once, for a second press would take the choice back', () => {
+  const onSelect = jest.fn()
+  drawInApp(<ButtonGroup items={items} activeItemId={0} onSelect={onSelect} />)
+  const button = screen.getByRole('button', {name: 'Analyses'})
+  fireEvent.click(button)
+  fireEvent.click(button)
+  expect(onSelect.mock.calls).toEqual([[7]])
+})

@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
-import {Skeleton, TouchableOpacity} from '@/components'
+import {DOUBLE_TAP, Skeleton, TouchableOpacity} from '@/components'
 import {useLayout} from '@/hooks'
 import {AppText, borderRadius, brandStyles, createStylesHook, rem} from '@/theme'
 
@@ -43,8 +43,14 @@ export function ButtonGroup<Id extends ItemId>({
   const styles = useStyles()
   const {width: windowWidth} = useWindowDimensions()
   const row = useRef<ScrollView>(null)
+  const lastPress = useRef<{id: Id; time: number}>(undefined)
 
   const press = (id: Id, {x, width}: LayoutRectangle) => {
+    // The second tap of a double one would take back what the first has chosen.
+    const time = Date.now()
+    const isDoubleTap = lastPress.current?.id === id && time - lastPress.current.time < DOUBLE_TAP
+    lastPress.current = {id, time}
+    if (isDoubleTap) return
     row.current?.scrollTo({x: Math.max(x - (windowWidth - width) / 2, 0), animated: true})
     onSelect(id === activeItemId ? undefined : id)
   }
