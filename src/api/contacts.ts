@@ -1,10 +1,15 @@
+import {useMutation} from '@tanstack/react-query'
 import {useTranslation} from '@/i18n'
 import {useNavigation} from '@/scenes'
 import {getCredentialsLogin, setCredentialsLogin} from '@/storage/session'
-import {$api} from './client'
+import {DEFAULT_CHOSEN_OWNER_MMK_ID} from '@/store'
+import {formatPhoneString} from '@/utils/phone'
+import {readAnswer} from './answer'
+import {fetchClient} from './client'
 import {getErrorMessage} from './errors'
 import {invalidate} from './queryClient'
 import {QueryKeys} from './queryKeys'
+import {sendForGood} from './sendForGood'
 
 interface ContactChange {
   type: 'phone' | 'email'
@@ -21,19 +26,45 @@ async function renewKeptLogin({type, contact}: ContactChange) {
   if (kept && isEmail === (type === 'email')) await setCredentialsLogin(contact, kept.password)
 }
 
+const toComparable = (contact = '') => formatPhoneString(contact).phone.toLowerCase()
+
+async function isOnFile({type, contact}: ContactChange) {
+  const query = {mmkId: DEFAULT_CHOSEN_OWNER_MMK_ID}
+  const holder = await readAnswer(fetchClient.GET('/user/info', {params: {query}}))
+  return toComparable(holder?.[type]) === toComparable(contact)
+}
+
+async function confirmContact(change: ContactChange) {
+  const {type, code} = change
+  const request = {body: {code}}
+  const send = () =>
+    readAnswer(
+      type === 'phone'
+        ? fetchClient.POST('/user/confirmNewPhone', request)
+        : fetchClient.POST('/user/confirmNewEmail', request),
+    )
+  // A code counts once. When the answer to it got lost, only the contact tells that it was right;
+  // and one that the clinic has had before tells nothing.
+  const wasOnFile = await isOnFile(change).catch(() => true)
+  await sendForGood<unknown>(send, async () => !wasOnFile && isOnFile(change))
+  await renewKeptLogin(change).catch(() => {})
+}
+
 /** Confirms a new e-mail address or phone number and leads back to the profile. */
 export function useChangeEmailMutation() {
   const {t} = useTranslation()
   const navigation = useNavigation()
-  const phone = $api.useMutation('post', '/user/confirmNewPhone')
-  const email = $api.useMutation('post', '/user/confirmNewEmail')
+  const {mutateAsync, isPending} = useMutation({
+    mutationKey: ['post', '/user/confirmNewContact'],
+    mutationFn: confirmContact,
+  })
 
   const confirmChange = async (change: ContactChange) => {
-    const {type, code, onError} = change
     try {
-      await (type === 'phone' ? phone : email).mutateAsync({body: {code}})
-      await renewKeptLogin(change).catch(() => {})
-      const text = t(type === 'phone' ? 'ChangeEmail.successPhone' : 'ChangeEmail.successEmail')
+      await mutateAsync(change)
+      const text = t(
+        change.type === 'phone' ? 'ChangeEmail.successPhone' : 'ChangeEmail.successEmail',
+      )
       // In one step: the form's own stack goes, and what is pushed onto it would go too.
       navigation.navigate('MainTabs', {
         screen: 'ProfileStack',
@@ -41,8 +72,8 @@ export function useChangeEmailMutation() {
       })
       invalidate(QueryKeys.userProfile)
     } catch (failure) {
-      onError?.(getErrorMessage(failure) ?? '')
+      change.onError?.(getErrorMessage(failure) ?? '')
     }
   }
-  return {confirmChange, isLoading: phone.isPending || email.isPending}
+  return {confirmChange, isLoading: isPending}
 }

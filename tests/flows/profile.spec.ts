@@ -72,6 +72,10 @@ test('a new e-mail address counts once its code has been typed', async ({page, r
   await page.keyboard.type('11111')
   await expect(page.getByText('Неверный код')).toBeVisible()
   await expect(code).toHaveValue('')
+  // The clinic takes the code, and its answer gets lost.
+  await request.post('/desk/rules', {
+    data: {path: '/user/confirmNewEmail', after: true, status: 0, times: 1},
+  })
   await page.keyboard.type('12345')
   await expect(page.getByText('Спасибо, Ваш email изменен')).toBeVisible()
   expect(await readSent(request, 'PATCH', '/user/info')).toHaveLength(2)
