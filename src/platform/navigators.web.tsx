@@ -41,6 +41,7 @@ import {
 } from 'react'
 import {Keyboard, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {rememberFocus} from './focus'
 
 /*
  * The phone's navigators prepare slides and swipes, which a browser doesn't show, and links, which the
@@ -106,7 +107,13 @@ function StackScene({descriptor, isFirst, isCovered, onOpen}: StackSceneProps) {
     onOpen()
   }, [])
   useLayoutEffect(() => {
-    if (isCovered) Keyboard.dismiss()
+    if (!isCovered) return
+    Keyboard.dismiss()
+    // Whoever has opened the next scene with the keyboard goes on from there after Back.
+    const giveFocusBack = rememberFocus()
+    return () => {
+      setTimeout(giveFocusBack)
+    }
   }, [isCovered])
 
   return (
