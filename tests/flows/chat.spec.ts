@@ -1,6 +1,6 @@
 import {type APIRequestContext, expect, type Page, test} from '@playwright/test'
 import {LOGINS} from '../../server/logins'
-import {askToSignOut, openAsPatient} from './patient'
+import {askToSignOut, comeBackAfterTenMinutes, openAsPatient, typePin} from './patient'
 
 test.beforeEach(({request}) => request.post('/desk/reset'))
 
@@ -52,6 +52,25 @@ test('a document opens with the patient’s token, and a film plays at once', as
   await expect(page.locator('video')).toHaveJSProperty('paused', false)
   await page.getByRole('button', {name: 'Закрыть'}).last().click()
   await expect(page.locator('video')).toHaveCount(0)
+})
+
+test('what was open in the chat doesn’t lie over the PIN', async ({page, request}) => {
+  await page.clock.install()
+  const room = await openRunningVisit(page, request)
+  await request.post(`${room}/messages`, {data: {kind: 'photo'}})
+  await page.getByRole('button', {name: 'Изображение'}).click()
+  const closePicture = page.getByRole('button', {name: 'Закрыть'})
+  await expect(closePicture).toBeInViewport()
+  await comeBackAfterTenMinutes(page)
+  await typePin(page, '1234')
+  await closePicture.click()
+
+  await page.getByRole('button', {name: 'Прикрепить файл'}).click()
+  await expect(page.getByText('Загрузить фото')).toBeVisible()
+  await comeBackAfterTenMinutes(page)
+  await typePin(page, '1234')
+  await expect(input(page)).toBeVisible()
+  await expect(page.getByText('Загрузить фото')).toBeHidden()
 })
 
 test('whoever reads old messages stays where they are', async ({page, request}) => {

@@ -1,6 +1,12 @@
 import {expect, type Page, test} from '@playwright/test'
 import {LOGINS} from '../../server/logins'
-import {openAsGuest, openAsPatient, startFirstTime, typePin} from './patient'
+import {
+  comeBackAfterTenMinutes,
+  openAsGuest,
+  openAsPatient,
+  startFirstTime,
+  typePin,
+} from './patient'
 
 test.beforeEach(({request}) => request.post('/desk/reset'))
 
@@ -75,15 +81,7 @@ test('whoever comes back after ten minutes is asked for the PIN', async ({page})
   await openAsPatient(page, LOGINS.boris.login)
   await page.getByRole('tab', {name: 'Профиль'}).click()
 
-  const show = (visibilityState: string) =>
-    page.evaluate(state => {
-      Object.defineProperty(document, 'visibilityState', {configurable: true, value: state})
-      document.dispatchEvent(new Event('visibilitychange'))
-    }, visibilityState)
-  await show('hidden')
-  await page.clock.fastForward('10:00')
-  await show('visible')
-
+  await comeBackAfterTenMinutes(page)
   await expect(page.getByRole('tab', {name: 'Главная'})).toBeHidden()
   await typePin(page, '1234')
   await expect(page.getByRole('tab', {name: 'Профиль', selected: true})).toBeVisible()
