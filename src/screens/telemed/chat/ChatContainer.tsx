@@ -4,6 +4,7 @@ import {useTranslation} from '@/i18n'
 import {lazily} from '@/platform/lazily'
 import {selectChatsState, setChatsState, useAppDispatch, useAppSelector} from '@/store'
 import {showFlashMessage} from '@/utils/flashMessage'
+import {ChatOpening} from './ChatOpening'
 
 const ChatWindow = lazily(() => import('./ChatWindow'))
 
@@ -29,7 +30,13 @@ export function ChatContainer() {
   }, [isImpossible])
 
   if (!hasOpened || !address) return null
-  return <ChatWindow address={address} renderFailure={() => <Call action={() => decline()} />} />
+  return (
+    <ChatWindow
+      address={address}
+      fallback={<ChatOpening />}
+      renderFailure={() => <Call action={() => decline()} />}
+    />
+  )
 }
 
 /** Draws nothing, and does something once. */
