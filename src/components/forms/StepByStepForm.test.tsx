@@ -1,6 +1,6 @@
 import {NavigationContainer} from '@react-navigation/native'
 import {createStackNavigator} from '@react-navigation/stack'
-import {fireEvent, render, screen, waitFor} from '@testing-library/react'
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react'
 import {useState} from 'react'
 import {Text} from 'react-native'
 import {LanguageProvider} from '@/i18n'
@@ -8,7 +8,10 @@ import {ThemeProvider} from '@/theme'
 import {StepByStepForm} from './StepByStepForm'
 
 const Stack = createStackNavigator()
-const steps = ['first', 'second', 'third'].map(name => ({name}))
+const steps = ['first', 'second', 'third'].map(name => ({
+  name,
+  ref: {current: {focus: () => screen.getByLabelText(name).focus()}},
+}))
 
 const Home = () => <Text>Home</Text>
 
@@ -19,6 +22,7 @@ function Form() {
       {steps.map(({name}) => (
         <StepByStepForm.Step key={name}>
           <input aria-label={name} />
+          <input aria-label={`${name}, more`} />
         </StepByStepForm.Step>
       ))}
     </StepByStepForm>
@@ -26,10 +30,10 @@ function Form() {
 }
 
 const getFields = () =>
-  screen.queryAllByRole('textbox').map(field => field.getAttribute('aria-label'))
+  screen.queryAllByRole('textbox', {name: /^\w+$/}).map(field => field.getAttribute('aria-label'))
 const goBack = () => fireEvent.keyDown(window, {key: 'Escape'})
 
-test('the way back leads through the steps and then leaves the screen', async () => {
+const renderForm = () =>
   render(
     <LanguageProvider>
       <ThemeProvider>
@@ -42,9 +46,27 @@ test('the way back leads through the steps and then leaves the screen', async ()
       </ThemeProvider>
     </LanguageProvider>,
   )
+
+test('the way back leads through the steps and then leaves the screen', async () => {
+  renderForm()
   expect(getFields()).toEqual(['third'])
   goBack()
   expect(getFields()).toEqual(['second'])
   goBack()
   await waitFor(() => expect(getFields()).toEqual([]))
+})
+
+test('a new step gives its field the focus, unless the patient has begun with another', () => {
+  jest.useFakeTimers()
+  const waitForSlide = () => act(() => jest.advanceTimersByTime(1000))
+  renderForm()
+  waitForSlide()
+  expect(document.activeElement).toBe(screen.getByLabelText('third'))
+
+  goBack()
+  const other = screen.getByLabelText('second, more')
+  act(() => other.focus())
+  waitForSlide()
+  expect(document.activeElement).toBe(other)
+  jest.useRealTimers()
 })

@@ -1,4 +1,11 @@
-import {Children, type PropsWithChildren, type RefObject, useEffect, useEffectEvent} from 'react'
+import {
+  Children,
+  type PropsWithChildren,
+  type RefObject,
+  useEffect,
+  useEffectEvent,
+  useRef,
+} from 'react'
 import {
   Keyboard,
   type StyleProp,
@@ -44,6 +51,7 @@ export function StepByStepForm({
   children,
 }: StepByStepFormProps) {
   const {width} = useWindowDimensions()
+  const isFocusTaken = useRef(false)
 
   useStepBack(() => {
     if (step <= Math.max(minStep, 0)) return false
@@ -52,19 +60,28 @@ export function StepByStepForm({
   })
 
   const focusField = useEffectEvent(() => {
+    // Who has begun with another field would go on typing in the wrong one.
+    if (isFocusTaken.current) return
     const field = steps[step]?.ref?.current
     if (field) field.focus()
     else Keyboard.dismiss()
   })
 
   useEffect(() => {
+    isFocusTaken.current = false
     // A field that gets the focus while it still moves would stop the slide.
     const timer = setTimeout(focusField, SLIDE_DURATION + 100)
     return () => clearTimeout(timer)
   }, [step])
 
   return (
-    <PressShield of={step} style={styles.form}>
+    <PressShield
+      of={step}
+      onFocus={() => {
+        isFocusTaken.current = true
+      }}
+      style={styles.form}
+    >
       <Progress step={step} stepsTotal={steps.length} />
       <Animated.View style={[styles.pages, {transform: [{translateX: -step * width}]}]}>
         {Children.map(Children.toArray(children), (page, index) => (
