@@ -5,7 +5,7 @@ import {Image, TouchableOpacity} from '@/components'
 import {useTranslation} from '@/i18n'
 import {Gradient} from '@/platform/gradient'
 import {initStories, openStory, selectIsInitialized, useAppDispatch, useAppSelector} from '@/store'
-import {rem, theme, useTheme} from '@/theme'
+import {rem, theme, useSkeletonColors, useTheme} from '@/theme'
 import {useStories} from './useStories'
 
 /** The clinic's stories as round pictures. One may open by itself. */
@@ -51,6 +51,8 @@ interface StoryPreviewProps {
 function StoryPreview({story: {isOpened, previewImage}, place, onPress}: StoryPreviewProps) {
   const {t} = useTranslation()
   const {colorsLightTheme} = useTheme()
+  const {backgroundColor} = useSkeletonColors()
+  const borderColor = isOpened ? 'transparent' : colorsLightTheme.white
   return (
     <TouchableOpacity accessibilityLabel={`${t('StoriesWidget.story')} ${place}`} onPress={onPress}>
       <Gradient
@@ -62,7 +64,8 @@ function StoryPreview({story: {isOpened, previewImage}, place, onPress}: StoryPr
         <Image
           source={{uri: `data:image;base64,${previewImage}`}}
           contentFit="cover"
-          style={[styles.picture, {borderColor: isOpened ? 'transparent' : colorsLightTheme.white}]}
+          // The ring's colours would fill the circle until the picture is there.
+          style={[styles.picture, {borderColor, backgroundColor}]}
         />
       </Gradient>
     </TouchableOpacity>
