@@ -11,6 +11,7 @@ import {PUSH_NOTIFICATION_SLICE_TOKEN, PushNotificationReducer} from './pushNoti
 import {storeReviewReducer} from './storeReview'
 import {STORY_SLICE_TOKEN, StoryReducer} from './story'
 import {telemedReducer} from './telemed'
+import {UNSENT_REMARKS_TOKEN, unsentRemarksReducer} from './unsentRemarks'
 
 const reduceSlices = combineReducers({
   auth: authReducer,
@@ -22,6 +23,7 @@ const reduceSlices = combineReducers({
   [PUSH_NOTIFICATION_SLICE_TOKEN]: PushNotificationReducer,
   [NAVIGATION_SLICE_TOKEN]: navigationReducer,
   [PREFERRED_VISIT_KIND_TOKEN]: preferredVisitKindReducer,
+  [UNSENT_REMARKS_TOKEN]: unsentRemarksReducer,
 })
 
 export type RootState = ReturnType<typeof reduceSlices>

@@ -6,6 +6,13 @@ import {GradientButton, KeyboardAwareScroll} from '@/components'
 import {useOneAtATime} from '@/hooks/useOneAtATime'
 import {useTranslation} from '@/i18n'
 import {type ConfirmVisitProps, useNavigation} from '@/scenes'
+import {
+  keepRemarks,
+  selectUnsentRemarks,
+  useAppDispatch,
+  useAppSelector,
+  type VisitRemarks,
+} from '@/store'
 import {rem, theme, useCommonStyles} from '@/theme'
 import nextFrame from '@/utils/nextFrame'
 import {toFullName} from '@/utils/text'
@@ -23,26 +30,28 @@ import {type VisitRemarksForm, writeVisitComment} from './visitComment'
 interface ConfirmVisitFormProps {
   choice: ConfirmVisitProps
   patient: VisitPatient
+  /** whose card is booked for; nobody's for a guest */
+  ownerId?: string
   /** Called when the clinic has nothing against the visit. */
   onSubmit: (comment: string) => void
   isLoading: boolean
   submitButtonText: string
 }
 
-const noRemarks: VisitRemarksForm = {
+const noRemarks: VisitRemarks = {
   isAnotherPatient: false,
   lastName: '',
   firstName: '',
   middleName: '',
   birthDate: '',
   reason: '',
-  _reason: '',
 }
 
 /** Sums up the visit, takes the patient's remarks and asks the clinic whether the patient is admitted. */
 export function ConfirmVisitForm({
   choice: {doctor, visitKind, date, timeSlot},
   patient,
+  ownerId,
   onSubmit,
   isLoading,
   submitButtonText,
@@ -55,10 +64,12 @@ export function ConfirmVisitForm({
   const {ageGroup = 'Any'} = doctor
   const isRepresentativeOffered = useIsRepresentativeOffered(ageGroup, record?.birthDate)
 
+  const dispatch = useAppDispatch()
+  const unsent = useAppSelector(selectUnsentRemarks(ownerId, doctor.id)) ?? noRemarks
   const form = useForm<VisitRemarksForm>({
     mode: 'onChange',
     shouldFocusError: false,
-    defaultValues: noRemarks,
+    defaultValues: {...unsent, _reason: unsent.reason},
   })
   const page = useRef<ScrollView>(null)
   const [panelHeight, setPanelHeight] = useState(0)
@@ -68,6 +79,7 @@ export function ConfirmVisitForm({
   const askForAdmission = (remarks: VisitRemarksForm) =>
     visitCustomCheck({doctor, visitKind, timeSlot}, dialog => {
       if (!isStillHere()) return
+      dispatch(keepRemarks({mmkId: ownerId, doctorId: doctor.id, remarks}))
       const isAccepted = dialog?.type === CheckTypeEnum.READ_AND_ACCEPT
       const acceptedAt = isAccepted ? new Date() : undefined
       // The birth date may have come after the switch was pressed, and taken it away.

@@ -16,8 +16,8 @@ const choice = {
 const openConfirmation = () => go(() => navigationService.navigate('ConfirmVisit', choice))
 
 const press = (name: string) => go(() => fireEvent.click(screen.getByRole('button', {name})))
-const type = (label: string, text: string) =>
-  go(() => fireEvent.change(screen.getByLabelText(label), {target: {value: text}}))
+const type = (name: string, text: string) =>
+  go(() => fireEvent.change(screen.getByRole('textbox', {name}), {target: {value: text}}))
 
 beforeEach(() => {
   clearQueryCache()
@@ -80,4 +80,28 @@ test.each([
   expect(requests.find(({path}) => path === '/visit/add')?.body).toMatchObject({
     contactPhone: '+79161234567',
   })
+})
+
+test('what was written to a booking is there again when the time was taken', async () => {
+  let isTaken = true
+  const requests = scriptPaths({
+    '/mmk/linkedList': [],
+    '/user/defaultMmkId': {},
+    '/user/info': {firstName: 'Anna', birthDate: '19800101', phone: '+79000000001'},
+    '/visit/list': [],
+    '/visit/add': () => (isTaken ? failure(409) : 5),
+  })
+  await renderApp({appInfo: {showAddVisitComment: true}})
+  await openConfirmation()
+  await press('Reason for the visit')
+  await type('Reason for the visit', 'Cough')
+  await press('OK')
+  await press('Make an appointment')
+  await press('Back to time select')
+
+  isTaken = false
+  await openConfirmation()
+  await press('Make an appointment')
+  const booking = {body: {comment: expect.stringContaining('Cough')}}
+  expect(requests.filter(({path}) => path === '/visit/add')).toMatchObject([booking, booking])
 })

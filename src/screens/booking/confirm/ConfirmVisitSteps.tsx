@@ -93,6 +93,7 @@ export function ConfirmVisitSteps({
       <ConfirmVisitForm
         choice={choice}
         patient={patient}
+        ownerId={ownerId}
         isLoading={isSending}
         submitButtonText={t(
           isRequest ? 'ConfirmVisit.makeAppointmentRequestToEmail' : 'ConfirmVisit.makeAppointment',

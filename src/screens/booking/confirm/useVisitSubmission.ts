@@ -4,6 +4,7 @@ import {useOneAtATime} from '@/hooks/useOneAtATime'
 import {useTranslation} from '@/i18n'
 import {type ConfirmVisitProps, useNavigation} from '@/scenes'
 import {storeReviewService} from '@/screens/storeReview'
+import {forgetRemarks, useAppDispatch} from '@/store'
 import {formatPhone} from '@/utils/text'
 import type {VisitPatient} from './useVisitPatient'
 
@@ -18,6 +19,7 @@ export function useVisitSubmission(choice: ConfirmVisitProps) {
   const {doctor, date, timeSlot, visitKind, directionId} = choice
   const {t} = useTranslation()
   const navigation = useNavigation()
+  const dispatch = useAppDispatch()
   const addVisit = useBookVisit()
   const request = $api.useMutation('post', '/visit/sendRequestEmailToClinic')
   const {isSending, send} = useSending()
@@ -36,6 +38,7 @@ export function useVisitSubmission(choice: ConfirmVisitProps) {
     }
     return send(() => addVisit(visit), {
       onSuccess: visitId => {
+        dispatch(forgetRemarks())
         const {id: doctorId, clinicId} = doctor
         const visitInfo = {visitId, doctorId, clinicId, doctor, visitKind, timeSlot}
         navigation.navigate('VisitSuccess', {isGuestRequest: false, visitInfo})
@@ -65,6 +68,7 @@ export function useVisitSubmission(choice: ConfirmVisitProps) {
     }
     return send(() => sendLetter(() => request.mutateAsync({body})), {
       onSuccess: () => {
+        dispatch(forgetRemarks())
         navigation.popToTop()
         navigation.navigate('VisitSuccess', {isGuestRequest: true})
       },

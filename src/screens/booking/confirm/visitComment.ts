@@ -1,20 +1,9 @@
 import dayjs from 'dayjs'
 import type {UserInfo} from '@/api/schema'
 import type {PlainTranslationKey, Translate} from '@/i18n'
+import type {VisitRemarks} from '@/store'
 import {parseDate} from '@/utils/parseDate'
 import {toFullName} from '@/utils/text'
-
-/** What the patient adds to a booking. */
-interface VisitRemarks {
-  reason: string
-  /** The patient books for somebody else, who is named here. */
-  isAnotherPatient: boolean
-  lastName: string
-  firstName: string
-  middleName: string
-  /** as typed, "DD.MM.YYYY" */
-  birthDate: string
-}
 
 export interface VisitRemarksForm extends VisitRemarks {
   /** the reason while it is being written */
