@@ -55,9 +55,11 @@ function SessionsListItem({session, isCurrent}: {session: AuthSession; isCurrent
       try {
         await mutateAsync({body: {jti: session.jti}})
         setIsSignedOut(true)
-        invalidate(QueryKeys.authSessions)
       } catch {
         // The button comes back, and with it the way to try again.
+      } finally {
+        // Also after a failure: when only the answer got lost, the device is no longer there.
+        invalidate(QueryKeys.authSessions)
       }
     })
 
