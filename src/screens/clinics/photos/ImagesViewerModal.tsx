@@ -50,6 +50,12 @@ function Viewer({paths, initialIndex, onClose}: ViewerProps) {
     if (isReady) scrollTo(position * width, {isAnimated: false})
   }, [isReady, width])
 
+  // Counts at once: the next press may come before the picture has.
+  const moveTo = (index: number) => {
+    setPosition(index)
+    scrollTo(index * width)
+  }
+
   return (
     <View style={[styles.veil, {paddingTop: top}]}>
       <CloseButton size={rem(18)} isOnDark onPress={onClose} style={styles.close} />
@@ -72,11 +78,7 @@ function Viewer({paths, initialIndex, onClose}: ViewerProps) {
           </View>
         ))}
       </ScrollView>
-      <Controls
-        position={position}
-        count={paths.length}
-        onMove={index => scrollTo(index * width)}
-      />
+      <Controls position={position} count={paths.length} onMove={moveTo} />
     </View>
   )
 }
