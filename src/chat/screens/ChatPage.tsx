@@ -210,12 +210,13 @@ function useTextScaleOverlay() {
   }
 }
 
-/** What is shown comes from this device until the server has answered. */
+/** Without a line nothing can be sent. What is shown comes from this device until the server has answered. */
 function useConnectionStatus() {
   const {isOnline} = useContext(SocketContext)
   const isCachedData = useChatStore(state => state.isCachedData)
-  if (!isCachedData) return undefined
-  return isOnline ? 'updating' : 'connecting'
+  const isLoaded = useChatStore(state => state.isChatsLoaded)
+  if (isLoaded && !isOnline) return 'connecting'
+  return isCachedData ? 'updating' : undefined
 }
 
 function useErrors() {
