@@ -3,6 +3,7 @@ import {ScrollView, useWindowDimensions, View} from 'react-native'
 import {
   CheckBox,
   CloseButton,
+  DOUBLE_TAP,
   GradientButton,
   Loader,
   PressShield,
@@ -11,7 +12,7 @@ import {
 import {useIsAnyModalOpened} from '@/components/windows/modalSheet/modalStore'
 import {useTranslation} from '@/i18n'
 import {ModalWindow} from '@/platform/modalWindow'
-import {AppText, borderRadius, createStylesHook, rem} from '@/theme'
+import {AppText, borderRadius, createStylesHook, rem, useCommonStyles} from '@/theme'
 
 /** What the clinic says to a wanted visit. */
 export enum CheckTypeEnum {
@@ -37,6 +38,7 @@ export interface CustomCheckDialogProps {
 export function CustomCheckDialog(dialog: CustomCheckDialogProps) {
   const {id, isLoading = false, isVisible = false, close = doNothing} = dialog
   const styles = useStyles()
+  const {fill} = useCommonStyles()
   // Before it answers, the clinic may ask for a captcha. Its sheet lies under every window.
   const isCaptchaShown = useIsAnyModalOpened() && isLoading
 
@@ -46,12 +48,14 @@ export function CustomCheckDialog(dialog: CustomCheckDialogProps) {
         {isLoading && <Loader />}
         {!isLoading && id && (
           <>
-            <TouchableWithoutFeedback
-              accessible={false}
-              accessibilityRole="none"
-              onPress={close}
-              style={styles.besideCard}
-            />
+            <PressShield of={id} time={DOUBLE_TAP} style={styles.besideCard}>
+              <TouchableWithoutFeedback
+                accessible={false}
+                accessibilityRole="none"
+                onPress={close}
+                style={fill}
+              />
+            </PressShield>
             {/* Consent to one text is none to the next. */}
             <Outcome key={id} {...dialog} close={close} />
           </>
