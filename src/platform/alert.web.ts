@@ -45,6 +45,8 @@ function letFieldTakeKeys() {
   field.focus()
 }
 
+const DOUBLE_TAP = 500
+
 /** Resolves when the alert has been answered. */
 function show(title: string, message = '', buttons: AlertButton[], options: AlertOptions) {
   const cancelButton =
@@ -79,9 +81,12 @@ function show(title: string, message = '', buttons: AlertButton[], options: Aler
       event.preventDefault()
       cancel()
     })
-    dialog.addEventListener('click', event => {
-      if (event.target === dialog && options.cancelable) cancel()
-    })
+    // Not at once: the second tap on what has opened the dialog falls beside it.
+    setTimeout(() => {
+      dialog.addEventListener('click', event => {
+        if (event.target === dialog && options.cancelable) cancel()
+      })
+    }, DOUBLE_TAP)
     for (const button of buttons) {
       const drawn = drawButton(button)
       drawn.autofocus = button === (cancelButton ?? buttons.at(-1))
