@@ -40,7 +40,7 @@ function ConfirmButton() {
 }
 
 test('a confirmed new phone is told above the profile, and Back leads to it', async () => {
-  scriptPaths({'/user/confirmNewPhone': {}})
+  scriptPaths({'/user/info': {}, '/user/confirmNewPhone': {}})
   jest.replaceProperty(EDIT_PROFILE_SCENES, 'ChangeEmail', {screen: () => ConfirmButton})
   await renderApp()
   await go(
