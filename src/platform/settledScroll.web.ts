@@ -4,6 +4,7 @@ import {chooseSnapPlace} from './snapPlaces'
 
 /** A browser reports neither the end of a drag nor that of momentum: silence tells it. */
 const SILENCE = 120
+const TOUCH_ENDS = ['touchend', 'touchcancel']
 
 export const useSettledScroll: UseSettledScroll = ({horizontal = false, snapTo, onSettled}) => {
   const [scrollable, setScrollable] = useState<Scrollable | null>(null)
@@ -41,16 +42,19 @@ export const useSettledScroll: UseSettledScroll = ({horizontal = false, snapTo, 
       clearTimeout(timer)
       if (!isTouched) timer = setTimeout(rest, SILENCE)
     }
-    const touch = () => {
-      isTouched = true
-      clearTimeout(timer)
-    }
-    const release = () => {
+    const release = ({currentTarget}: Event) => {
+      for (const end of TOUCH_ENDS) currentTarget?.removeEventListener(end, release)
       isTouched = false
       leave()
       wait()
     }
-    const listeners = {scroll: wait, touchstart: touch, touchend: release, touchcancel: release}
+    const touch = ({target}: Event) => {
+      isTouched = true
+      clearTimeout(timer)
+      // A picture that is drawn anew under the finger is gone by then, and tells nobody around it.
+      for (const end of TOUCH_ENDS) target?.addEventListener(end, release)
+    }
+    const listeners = {scroll: wait, touchstart: touch}
     for (const [name, listener] of Object.entries(listeners)) {
       node.addEventListener(name, listener, {passive: true})
     }
