@@ -1,8 +1,9 @@
-import {useCallback} from 'react'
+import {useCallback, useEffect, useState} from 'react'
 import {useWindowDimensions} from 'react-native'
 import {Gesture} from 'react-native-gesture-handler'
 import {useSharedValue, withTiming} from 'react-native-reanimated'
 import {scheduleOnRN} from 'react-native-worklets'
+import {DOUBLE_TAP} from '@/components'
 import {
   nextMedia,
   nextStory,
@@ -43,6 +44,13 @@ export function useStoryGesture({index, count}: {index: number; count: number}) 
   const direction = useSharedValue<Direction | null>(null)
   const touchedAt = useSharedValue(0)
 
+  // The second tap on the story's picture would turn the page, and close the first story.
+  const [isListening, setIsListening] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setIsListening(true), DOUBLE_TAP)
+    return () => clearTimeout(timer)
+  }, [])
+
   const showPage = useCallback(
     (place: number) => rowX.set(withTiming(place * width, SLIDE)),
     [rowX, width],
@@ -63,6 +71,7 @@ export function useStoryGesture({index, count}: {index: number; count: number}) 
   }
 
   const gesture = Gesture.Pan()
+    .enabled(isListening)
     .maxPointers(1)
     .onBegin(() => {
       direction.set(null)
