@@ -5,10 +5,11 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react'
+import {onNetworkChange} from '@/platform/network'
 import {useChatStoreApi} from '../store/ChatStoreContext'
 import {type ChatConnection, createChatConnection} from './chatConnection'
 
-interface SocketContextValue extends Omit<ChatConnection, 'status' | 'open'> {
+interface SocketContextValue extends Omit<ChatConnection, 'status' | 'open' | 'breakLine'> {
   isOnline: boolean
   /** The last attempt to connect has failed. */
   isConnectionError: boolean
@@ -33,7 +34,14 @@ export function SocketProvider({
   const store = useChatStoreApi()
   const [connection] = useState(() => createChatConnection(store, wsUrl, wsPath))
   useEffect(connection.open, [connection])
-  const {status: container, open: _open, ...line} = connection
+  useEffect(
+    () =>
+      onNetworkChange(({isConnected}) => {
+        if (isConnected === false) connection.breakLine()
+      }),
+    [connection],
+  )
+  const {status: container, open: _open, breakLine: _breakLine, ...line} = connection
   const status = useSyncExternalStore(container.subscribe, container.getState)
 
   return <SocketContext value={{...line, ...status}}>{children}</SocketContext>

@@ -22,6 +22,8 @@ export interface ChatConnection {
   getIsOnline: () => boolean
   /** Connects as soon as the store holds a token. Returns what ends it. */
   open: () => () => void
+  /** For whoever knows that the network is gone: the line itself notices it late. */
+  breakLine: () => void
   /** Without a line the event waits for it. */
   sendMessage: <Event extends keyof AppEvents>(event: Event, payload: Payload<Event>) => void
   /** The callback hears once how it ended: from the answer, or earlier from the server's own copy. */
@@ -125,6 +127,7 @@ export function createChatConnection(store: ChatStore, url = '', path?: string):
         socket?.disconnect()
       }
     },
+    breakLine: () => socket?.io.engine?.transport?.close(),
     sendMessageWithAck(event, message, callback) {
       const {_internalId} = message
       unanswered.set(_internalId, {message, callback})
