@@ -32,8 +32,8 @@ export function createNewsListener(store: ChatStore, line: Line) {
   const {getState} = store
   const {sendMessage} = line
 
-  /** Its first chat data are yet to come. */
-  let isNewLine = true
+  /** The call that was known when this line began. Until the first chat data it may have ended unheard. */
+  let callBefore: number | undefined
   /** Of this connection: the server tells a room's news to those who have joined it. */
   let joined = new Set<string>()
   /** Tells whether there was one to join. */
@@ -77,17 +77,19 @@ export function createNewsListener(store: ChatStore, line: Line) {
     if (isSeen && !isOwn) sendMessage('markAsRead', {...ids, _id: message._id})
   }
 
-  /** What happened to a call without a line is read here. Later its own events tell more than the chat data. */
+  /** Of a call that began or went on over this line, its own events tell more than the chat data. */
   function followConference(conferenceData: ChatDataPayload['conferenceData']) {
     const {conference, setConference} = getState()
+    const {data, state} = conference
     const {ACTIVE, INACTIVE} = ConferenceStateEnum
-    const isFollowed = !isNewLine && conference.data?.id === conferenceData?.id
+    const isOutdated = !!data && data.id === callBefore
+    callBefore = undefined
     if (conferenceData) {
-      setConference({conferenceData, conferenceState: isFollowed ? conference.state : ACTIVE})
-    } else if (isNewLine) {
-      setConference({conferenceData: conference.data, conferenceState: INACTIVE})
+      const isFollowed = data?.id === conferenceData.id && !isOutdated
+      setConference({conferenceData, conferenceState: isFollowed ? state : ACTIVE})
+    } else if (isOutdated) {
+      setConference({conferenceData: data, conferenceState: INACTIVE})
     }
-    isNewLine = false
   }
 
   const handlers: Handlers = {
@@ -193,7 +195,7 @@ export function createNewsListener(store: ChatStore, line: Line) {
     markRoomSeen,
     /** Over a new line: the known rooms first, so that the chat data miss nothing. */
     begin() {
-      isNewLine = true
+      callBefore = getState().conference.data?.id
       joined = new Set()
       joinRooms()
     },
