@@ -39,7 +39,8 @@ export function StatusMessage({
   return (
     <View role="alert" style={[styles.bar, {backgroundColor: colors[background]}]}>
       <TavIcon name="status-warning" size={rem(20)} color={colors[accent]} />
-      <AppText type="bodySecondary" numberOfLines={2} style={styles.text}>
+      {/* As many lines as it takes: the way to what it tells of stands at the end. */}
+      <AppText type="bodySecondary" style={styles.text}>
         {text}
         {!!textButton && (
           <AppText
