@@ -2,8 +2,9 @@ import {waitFor} from '@testing-library/react'
 import {applicationStore, setIsPinPassed} from '@/store'
 import {renderInApp, signIn} from '../../tests/unit/renderInApp'
 import {failure, later, scriptPaths} from '../../tests/unit/scriptedServer'
-import {useChosenOwner, useMmkLinkedList, useUserInfo} from './owners'
+import {chooseOwner, useChosenOwner, useMmkLinkedList, useUserInfo} from './owners'
 import {queryClient} from './queryClient'
+import {abandonRequests} from './stages/exchange'
 
 beforeEach(signIn)
 
@@ -81,4 +82,22 @@ test("the former owner's data, shown while the next one's loads, doesn't pass fo
   await waitFor(() => expect(result.current.isLoaded).toBe(true))
   rerender('88')
   expect(result.current).toMatchObject({mmkId: '88', isLoaded: false, userInfo: {phone: '1'}})
+})
+
+test('the latest of several choices counts, also when the first gets lost, but not after a sign-out', async () => {
+  const first = later()
+  const answers = [first.promise, {}, later().promise]
+  const requests = scriptPaths({'/user/defaultMmkId': () => answers.shift() ?? {}})
+  const getChosen = () => requests.map(({body}) => (body as {mmkId: string}).mmkId)
+
+  const choices = [ivan, anna, olga].map(chooseOwner)
+  first.answer(failure(503))
+  await Promise.all(choices)
+  expect(getChosen()).toEqual(['77', '88'])
+
+  const givenUp = [ivan, anna].map(chooseOwner)
+  await waitFor(() => expect(requests).toHaveLength(3))
+  abandonRequests()
+  await expect(Promise.all(givenUp)).rejects.toThrow('Aborted')
+  expect(requests).toHaveLength(3)
 })

@@ -12,6 +12,7 @@ import {toFullName} from '@/utils/text'
 import {asList, readAnswer} from './answer'
 import {useAppInfo} from './appInfo'
 import {$api, fetchClient} from './client'
+import {isCancelled} from './errors'
 import {invalidate, queryClient, STALE_TIME} from './queryClient'
 import {QueryKeys, qk} from './queryKeys'
 import type {LinkedMmk, UserInfo} from './schema'
@@ -162,11 +163,16 @@ async function sendWishes() {
   while (wantedOwner) {
     const {number: mmkId, clinicIds} = wantedOwner
     wantedOwner = undefined
-    await readAnswer(
-      fetchClient.POST('/user/defaultMmkId', {body: {mmkId, clinicId: clinicIds[0] ?? 0}}),
-    )
-    // At once: until it is read again, lists would still be asked for under the former owner.
-    queryClient.setQueryData([...qk.defaultMmkId, {}], {defaultMmkId: mmkId})
+    try {
+      await readAnswer(
+        fetchClient.POST('/user/defaultMmkId', {body: {mmkId, clinicId: clinicIds[0] ?? 0}}),
+      )
+      // At once: until it is read again, lists would still be asked for under the former owner.
+      queryClient.setQueryData([...qk.defaultMmkId, {}], {defaultMmkId: mmkId})
+    } catch (failure) {
+      // A sign-out gives it up. The next wish would then go out for the next patient.
+      if (!wantedOwner || isCancelled(failure)) throw failure
+    }
   }
   invalidate(QueryKeys.userProfile)
 }

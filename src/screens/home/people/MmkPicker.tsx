@@ -1,7 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 import {chooseOwner, type MmkOwner, useChosenOwner, useMmkLinkedList} from '@/api'
 import {ContentList, ModalSheet, useModal} from '@/components'
-import {useOneAtATime} from '@/hooks'
 import {rem, theme} from '@/theme'
 import {MmkPickerListItem} from './MmkPickerListItem'
 
@@ -9,18 +8,17 @@ import {MmkPickerListItem} from './MmkPickerListItem'
 export function MmkPicker() {
   const {data: owner} = useChosenOwner()
   const {modalId, showModal, closeModal} = useModal()
-  const {run} = useOneAtATime()
 
-  const choose = (chosen: MmkOwner) =>
-    run(async () => {
-      try {
-        await chooseOwner(chosen)
-      } catch {
-        // The header goes on to tell who is shown.
-      } finally {
-        closeModal()
-      }
-    })
+  /** Not one at a time: whoever has hit the wrong row corrects it while the first choice is sent. */
+  const choose = async (chosen: MmkOwner) => {
+    try {
+      await chooseOwner(chosen)
+    } catch {
+      // The header goes on to tell who is shown.
+    } finally {
+      closeModal()
+    }
+  }
 
   return (
     <View style={styles.picker}>
