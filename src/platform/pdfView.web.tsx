@@ -54,14 +54,25 @@ export function PdfView({address, onError, onAtTop, loading, pageGap = 0, style}
   )
 }
 
+/** Beside the app, since it is no part of the bundle. */
+const WORKER_SCRIPT = '/pdf.worker.min.mjs'
+
 /** One worker for all documents, so that later ones open without a connection, too. */
 let sharedWorker: PDFWorker | undefined
 
+/** The library tries only once to get the script. On a bad line no document would open any more. */
+async function loadWorkerScript() {
+  const answer = await fetch(WORKER_SCRIPT)
+  if (!answer.ok) throw new Error(`The worker's script: ${answer.status}`)
+  return URL.createObjectURL(new Blob([await answer.text()], {type: 'text/javascript'}))
+}
+
 async function openDocument(address: string): Promise<PDFDocumentLoadingTask> {
   const {getDocument, GlobalWorkerOptions, PDFWorker} = await import('pdfjs-dist')
-  // Beside the app, since it is no part of the bundle.
-  GlobalWorkerOptions.workerSrc = '/pdf.worker.min.mjs'
-  sharedWorker ??= new PDFWorker()
+  if (!sharedWorker) {
+    GlobalWorkerOptions.workerSrc = await loadWorkerScript()
+    sharedWorker ??= new PDFWorker()
+  }
   return getDocument({data: await readFile(address), worker: sharedWorker})
 }
 

@@ -31,7 +31,10 @@ test('a document opens again without a connection, and leaves with the patient',
     .getByRole('button', {name: /Приём: /})
     .first()
     .click()
+  // The line breaks while what draws documents is on its way.
+  await page.route('**/pdf.worker*', route => route.abort(), {times: 1})
   await page.getByRole('button', {name: 'История болезни PDF'}).click()
+  await page.getByRole('button', {name: 'Повторить'}).click()
   await expect(page.getByRole('img', {name: '1 / 100'})).toBeVisible()
   await page.goBack()
   await page.getByRole('button', {name: 'Заключение врача PDF'}).click()
