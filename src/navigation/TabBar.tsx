@@ -31,24 +31,28 @@ export function TabBar({state, navigation}: BottomTabBarProps) {
     else if (stack?.index) navigation.dispatch({...StackActions.popToTop(), target: stack.key})
   }
 
+  // The scene has its room at once. While the bar still folds, what stands at the scene's foot would
+  // move away from under the finger, and a press on it come to nothing.
   return (
-    <TransitionView
-      aria-hidden={!isShown}
-      transition={growing}
-      style={[styles.bar, isShown ? [styles.raised, {height}] : styles.hidden]}
-    >
-      <View style={styles.tabs} role="tablist">
-        {state.routes.map((route, index) => (
-          <Tab
-            key={route.key}
-            name={route.name as TabKey}
-            isFocused={index === state.index}
-            onPress={() => openTab(route, index === state.index)}
-          />
-        ))}
-      </View>
-      <OfflineBanner isShown={!isConnectedToInternet} height={bannerHeight} />
-    </TransitionView>
+    <View style={isShown ? {height} : styles.withoutRoom}>
+      <TransitionView
+        aria-hidden={!isShown}
+        transition={growing}
+        style={[styles.bar, isShown ? [styles.raised, {height}] : styles.hidden]}
+      >
+        <View style={styles.tabs} role="tablist">
+          {state.routes.map((route, index) => (
+            <Tab
+              key={route.key}
+              name={route.name as TabKey}
+              isFocused={index === state.index}
+              onPress={() => openTab(route, index === state.index)}
+            />
+          ))}
+        </View>
+        <OfflineBanner isShown={!isConnectedToInternet} height={bannerHeight} />
+      </TransitionView>
+    </View>
   )
 }
 
@@ -128,12 +132,17 @@ const unfolding: Transition = {
 }
 
 const useTabBarStyles = createStylesHook(colors => ({
+  withoutRoom: {height: 0},
   bar: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
     overflow: 'hidden',
     backgroundColor: colors.white,
   },
   // Below the edge instead, it would let a browser scroll the whole app up to it.
-  hidden: {height: 0},
+  hidden: {height: 0, pointerEvents: 'none'},
   raised: {boxShadow: '0 0 10px rgba(0, 0, 0, 0.12)'},
   tabs: {flexDirection: 'row', height: tabbarHeight},
   tab: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: rem(2)},

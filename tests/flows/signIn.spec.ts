@@ -8,6 +8,15 @@ test.beforeEach(async ({page, request}) => {
   await openSignIn(page)
 })
 
+test('the button stands still from the first moment, so that an early press meets it', async ({
+  page,
+}) => {
+  const button = page.getByRole('button', {name: 'Войти', exact: true})
+  const place = await button.boundingBox()
+  await page.waitForTimeout(300)
+  expect(await button.boundingBox()).toEqual(place)
+})
+
 test('after a wrong password the form waits for the right one', async ({page}) => {
   await typeCredentials(page, LOGINS.boris.login, 'wrong')
   await expect(page.getByRole('alertdialog')).toContainText('Неверный логин или пароль')
