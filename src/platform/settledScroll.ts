@@ -5,7 +5,12 @@ import type {Scrollable, UseSettledScroll} from './settledScroll.types'
 /** So long after the finger has left, it is known whether the content runs on. */
 const MOMENTUM_WAIT = 60
 
-export const useSettledScroll: UseSettledScroll = ({horizontal = false, snapTo, onSettled}) => {
+export const useSettledScroll: UseSettledScroll = ({
+  horizontal = false,
+  snapTo,
+  isPaged = false,
+  onSettled,
+}) => {
   const [scrollable, setScrollable] = useState<Scrollable | null>(null)
   const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
 
@@ -21,6 +26,7 @@ export const useSettledScroll: UseSettledScroll = ({horizontal = false, snapTo, 
       ...(snapTo !== undefined && {
         [typeof snapTo === 'number' ? 'snapToInterval' : 'snapToOffsets']: snapTo,
         snapToEnd: false,
+        disableIntervalMomentum: isPaged,
         decelerationRate: 'fast' as const,
       }),
       onScrollEndDrag: event => {

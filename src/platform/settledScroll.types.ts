@@ -12,6 +12,8 @@ export interface SettledScrollOptions {
   horizontal?: boolean
   /** The distance between the places to stop at, or the places themselves; past the last it runs free. */
   snapTo?: number | number[]
+  /** It stops at the next place, however hard the flick. */
+  isPaged?: boolean
   /** The content has come to rest, by a finger, a wheel or `scrollTo`. */
   onSettled?: (offset: number) => void
 }
@@ -24,6 +26,7 @@ export interface SettledScroll {
     | 'snapToInterval'
     | 'snapToOffsets'
     | 'snapToEnd'
+    | 'disableIntervalMomentum'
     | 'decelerationRate'
     | 'onScrollEndDrag'
     | 'onMomentumScrollBegin'

@@ -1,15 +1,20 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import type {Scrollable, UseSettledScroll} from './settledScroll.types'
-import {chooseSnapPlace} from './snapPlaces'
+import {chooseSnapPlace, stayOnPage} from './snapPlaces'
 
 /** A browser reports neither the end of a drag nor that of momentum: silence tells it. */
 const SILENCE = 120
 const TOUCH_ENDS = ['touchend', 'touchcancel']
 
-export const useSettledScroll: UseSettledScroll = ({horizontal = false, snapTo, onSettled}) => {
+export const useSettledScroll: UseSettledScroll = ({
+  horizontal = false,
+  snapTo,
+  isPaged = false,
+  onSettled,
+}) => {
   const [scrollable, setScrollable] = useState<Scrollable | null>(null)
   const node = scrollable?.getScrollableNode() as HTMLElement | undefined
-  /** Where it was last at rest, or left by a finger. */
+  /** Where it was last at rest, left by a finger or sent to. */
   const leftAt = useRef(0)
   const getOffset = () => (horizontal ? node?.scrollLeft : node?.scrollTop) ?? 0
 
@@ -23,7 +28,8 @@ export const useSettledScroll: UseSettledScroll = ({horizontal = false, snapTo, 
     const end = horizontal
       ? node.scrollWidth - node.clientWidth
       : node.scrollHeight - node.clientHeight
-    const place = Math.min(chooseSnapPlace(offset, leftAt.current, snapTo), end)
+    const reached = isPaged ? stayOnPage(offset, leftAt.current, snapTo) : offset
+    const place = Math.min(chooseSnapPlace(reached, leftAt.current, snapTo), end)
     leftAt.current = place
     // The way there ends in another rest.
     if (Math.abs(place - offset) > 1) scrollTo(place, 'smooth')
@@ -69,7 +75,9 @@ export const useSettledScroll: UseSettledScroll = ({horizontal = false, snapTo, 
   return {
     scrollProps: {ref: setScrollable, horizontal},
     isReady: scrollable !== null,
-    scrollTo: (offset, {isAnimated = true} = {}) =>
-      scrollTo(offset, isAnimated ? 'smooth' : 'instant'),
+    scrollTo: (offset, {isAnimated = true} = {}) => {
+      leftAt.current = offset
+      scrollTo(offset, isAnimated ? 'smooth' : 'instant')
+    },
   }
 }

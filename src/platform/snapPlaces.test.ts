@@ -1,4 +1,4 @@
-import {chooseSnapPlace} from './snapPlaces'
+import {chooseSnapPlace, stayOnPage} from './snapPlaces'
 
 test.each([
   {name: 'moved on by a wheel', offset: 120, from: 0, snapTo: 300, place: 300},
@@ -15,4 +15,13 @@ test.each([
   {name: 'free', offset: 77, from: 0, snapTo: undefined, place: 77},
 ])('content that was $name rests at $place', ({offset, from, snapTo, place}) => {
   expect(chooseSnapPlace(offset, from, snapTo)).toBe(place)
+})
+
+test.each([
+  {offset: 475, from: 265, page: 350},
+  {offset: 800, from: 350, page: 700},
+  {offset: 20, from: 700, page: 350},
+  {offset: 300, from: 265, page: 300},
+])('left at $from, a flick to $offset comes no further than $page', ({offset, from, page}) => {
+  expect(stayOnPage(offset, from, 350)).toBe(page)
 })

@@ -15,6 +15,14 @@ export function chooseSnapPlace(offset: number, from: number, snapTo?: number | 
   return after - offset > meant ? before : after
 }
 
+/** No further than the pages on both sides of where it was left. */
+export function stayOnPage(offset: number, from: number, pageSize?: number | number[]) {
+  if (typeof pageSize !== 'number' || pageSize <= 0) return offset
+  const page = from / pageSize
+  const [first, last] = [Math.ceil(page - 1) * pageSize, Math.floor(page + 1) * pageSize]
+  return Math.min(Math.max(offset, first), last)
+}
+
 /** Nothing where the content runs free. */
 function getNeighbours(offset: number, snapTo: number | number[] = []) {
   if (typeof snapTo === 'number') {

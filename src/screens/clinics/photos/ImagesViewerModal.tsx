@@ -42,6 +42,7 @@ function Viewer({paths, initialIndex, onClose}: ViewerProps) {
   const {scrollProps, scrollTo, isReady} = useSettledScroll({
     horizontal: true,
     snapTo: width,
+    isPaged: true,
     onSettled: offset => setPosition(Math.round(offset / width)),
   })
 

@@ -37,6 +37,7 @@ export function Owners() {
   const {scrollProps, scrollTo, isReady} = useSettledScroll({
     horizontal: true,
     snapTo: pageWidth,
+    isPaged: true,
     onSettled: offset => {
       isMoving.current = false
       choose(Math.round(offset / pageWidth))
