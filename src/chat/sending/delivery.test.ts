@@ -163,3 +163,12 @@ test('a message that is still on its way when the chat opens again isn’t sent 
   await wait(100)
   expect(await desk.getReceived()).toHaveLength(1)
 })
+
+test('an answer stands below its question, though the phone’s clock is slow', async () => {
+  const {store, outbox, getMessages} = await openChat()
+  const cdate = new Date(Date.now() + 600_000).toISOString()
+  const question = {_id: 'question', userId: DOCTOR.contactId, contactId: 1001, content: 'Better?'}
+  store.getState().addMessage({...question, messageType: 'text', cdate})
+  outbox.sendText('Much better', DOCTOR)
+  expect(getMessages()[0]?.text).toBe('Much better')
+})

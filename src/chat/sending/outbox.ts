@@ -50,7 +50,9 @@ export function createOutbox(store: ChatStore, way: Way, reads: Pick<ChatReads, 
 
   function createMessage(ids: RoomIds) {
     const {userId} = getState().user
-    const createdAt = new Date()
+    // With a phone's slow clock an answer would stand above its question.
+    const newest = findRoom(getState(), ids)?.messages?.[0]?.createdAt.getTime() ?? 0
+    const createdAt = new Date(Math.max(Date.now(), newest + 1))
     return {
       _id: newId(),
       _internalId: newId(),
