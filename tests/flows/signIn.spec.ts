@@ -11,6 +11,12 @@ test.beforeEach(async ({page, request}) => {
 test('the button stands still from the first moment, so that an early press meets it', async ({
   page,
 }) => {
+  await page.goBack()
+  // In slow motion, or the first moment would be over before it is looked at.
+  const browser = await page.context().newCDPSession(page)
+  await browser.send('Animation.enable')
+  await browser.send('Animation.setPlaybackRate', {playbackRate: 0.05})
+  await openSignIn(page)
   const button = page.getByRole('button', {name: 'Войти', exact: true})
   const place = await button.boundingBox()
   await page.waitForTimeout(300)
