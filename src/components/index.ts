@@ -6,7 +6,7 @@ export {CloseButton} from './buttons/CloseButton'
 export {FlatButton} from './buttons/FlatButton'
 export {GradientButton, type GradientButtonProps} from './buttons/GradientButton'
 export {HideKeyboardButton} from './buttons/HideKeyboardButton'
-export {DOUBLE_TAP, PressShield} from './buttons/PressShield'
+export {PressShield} from './buttons/PressShield'
 export {TextButton, type TextButtonProps} from './buttons/TextButton'
 export {
   BorderlessButton,
@@ -104,3 +104,4 @@ export {Portal} from './windows/modalSheet/Portal'
 export {useModal} from './windows/modalSheet/useModal'
 export {useModalSheetStyles} from './windows/modalSheet/useModalSheetStyles'
 export {useSheetRoom} from './windows/modalSheet/useSheetRoom'
+export {PressBeside} from './windows/PressBeside'

@@ -1,5 +1,6 @@
 import type {Alert, AlertButton, AlertOptions} from 'react-native'
 import {appColors} from '@/config/colors'
+import {DOUBLE_TAP} from '@/config/doubleTap'
 import {onHardwareBack} from './back'
 
 /** The brand's colour as it can be read on the ground of the dialog, light or dark. */
@@ -44,8 +45,6 @@ function letFieldTakeKeys() {
   field.blur()
   field.focus()
 }
-
-const DOUBLE_TAP = 500
 
 /** Resolves when the alert has been answered. */
 function show(title: string, message = '', buttons: AlertButton[], options: AlertOptions) {

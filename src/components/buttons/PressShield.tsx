@@ -3,8 +3,6 @@ import {View, type ViewProps} from 'react-native'
 
 /** Who takes a press for an unheard one presses again, up to 1.3 seconds later. */
 const FIRST_MOMENT = 1400
-/** For what only puts a window away: nobody takes the press for unheard who sees the window come. */
-export const DOUBLE_TAP = 500
 
 interface PressShieldProps extends ViewProps {
   /** Another value begins another first moment: the step of a form, the record that is shown. */

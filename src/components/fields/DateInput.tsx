@@ -1,6 +1,7 @@
 import dayjs, {type Dayjs} from 'dayjs'
 import customParseFormat from 'dayjs/plugin/customParseFormat'
 import {useRef, useState} from 'react'
+import {DOUBLE_TAP} from '@/config/doubleTap'
 import {useTranslation} from '@/i18n'
 import {pickDate} from '@/platform/datePicker'
 import {TavIcon} from '@/theme'
@@ -11,8 +12,6 @@ dayjs.extend(customParseFormat)
 
 const DATE_FORMAT = 'DD.MM.YYYY'
 const DATE_MASK = '[00]{.}[00]{.}[9900]'
-/** A second tap on the icon may land on the calendar's button. */
-const DOUBLE_TAP_TIME = 500
 
 interface DateLimits {
   minimumDate?: Dayjs
@@ -75,7 +74,8 @@ export function DateInput({
       confirmText: t('common.ok'),
       cancelText: t('common.cancel'),
     })
-    const isByDoubleTap = Date.now() - openedAt.current < DOUBLE_TAP_TIME
+    // A second tap on the icon may land on the calendar's button.
+    const isByDoubleTap = Date.now() - openedAt.current < DOUBLE_TAP
     if (picked && !isByDoubleTap) change(dayjs(picked).format(DATE_FORMAT))
   }
 

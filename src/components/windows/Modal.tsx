@@ -4,8 +4,7 @@ import type {ModalWindowProps} from '@/platform/modalWindow.types'
 import {getShadow} from '@/platform/shadow'
 import {rem, useCommonStyles} from '@/theme'
 import {CloseButton} from '../buttons/CloseButton'
-import {DOUBLE_TAP, PressShield} from '../buttons/PressShield'
-import {TouchableWithoutFeedback} from '../buttons/touchables'
+import {PressBeside} from './PressBeside'
 
 /** The least distance between the card and each edge of the window. */
 const WRAPPER_MARGIN = rem(45)
@@ -40,22 +39,18 @@ function Card({
   contentStyle,
   children,
 }: Omit<ModalProps, 'isVisible'>) {
-  const {contentBackground, fill} = useCommonStyles()
+  const {contentBackground} = useCommonStyles()
   const {width, height} = useWindowDimensions()
   const largest = {maxWidth: width - 2 * WRAPPER_MARGIN, maxHeight: height - 2 * WRAPPER_MARGIN}
 
   return (
     <View style={styles.window}>
       {withBackdrop && (
-        <PressShield time={DOUBLE_TAP} style={[styles.backdrop, backdropStyle]}>
-          <TouchableWithoutFeedback
-            accessible={false}
-            accessibilityRole="none"
-            disabled={!canCloseBackdrop}
-            onPress={onClose}
-            style={fill}
-          />
-        </PressShield>
+        <PressBeside
+          disabled={!canCloseBackdrop}
+          onPress={onClose}
+          style={[styles.backdrop, backdropStyle]}
+        />
       )}
       <View style={[contentBackground, styles.card, getShadow(2), largest, contentStyle]}>
         {withCloseButton && (
@@ -69,14 +64,7 @@ function Card({
 
 const styles = StyleSheet.create({
   window: {flex: 1, alignItems: 'center', justifyContent: 'center'},
-  backdrop: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
-    backgroundColor: 'rgba(0, 0, 0, 0.3)',
-  },
+  backdrop: {backgroundColor: 'rgba(0, 0, 0, 0.3)'},
   card: {borderRadius: rem(16), overflow: 'hidden'},
   closeButton: {position: 'absolute', zIndex: 1, top: rem(12), right: rem(12)},
 })

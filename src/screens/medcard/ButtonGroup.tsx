@@ -7,7 +7,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
-import {DOUBLE_TAP, Skeleton, TouchableOpacity} from '@/components'
+import {Skeleton, TouchableOpacity} from '@/components'
+import {DOUBLE_TAP} from '@/config/doubleTap'
 import {useLayout} from '@/hooks'
 import {AppText, borderRadius, brandStyles, createStylesHook, rem} from '@/theme'
 

@@ -1,18 +1,10 @@
 import {useState} from 'react'
 import {ScrollView, useWindowDimensions, View} from 'react-native'
-import {
-  CheckBox,
-  CloseButton,
-  DOUBLE_TAP,
-  GradientButton,
-  Loader,
-  PressShield,
-  TouchableWithoutFeedback,
-} from '@/components'
+import {CheckBox, CloseButton, GradientButton, Loader, PressBeside, PressShield} from '@/components'
 import {useIsAnyModalOpened} from '@/components/windows/modalSheet/modalStore'
 import {useTranslation} from '@/i18n'
 import {ModalWindow} from '@/platform/modalWindow'
-import {AppText, borderRadius, createStylesHook, rem, useCommonStyles} from '@/theme'
+import {AppText, borderRadius, createStylesHook, rem} from '@/theme'
 
 /** What the clinic says to a wanted visit. */
 export enum CheckTypeEnum {
@@ -38,7 +30,6 @@ export interface CustomCheckDialogProps {
 export function CustomCheckDialog(dialog: CustomCheckDialogProps) {
   const {id, isLoading = false, isVisible = false, close = doNothing} = dialog
   const styles = useStyles()
-  const {fill} = useCommonStyles()
   // Before it answers, the clinic may ask for a captcha. Its sheet lies under every window.
   const isCaptchaShown = useIsAnyModalOpened() && isLoading
 
@@ -48,14 +39,7 @@ export function CustomCheckDialog(dialog: CustomCheckDialogProps) {
         {isLoading && <Loader />}
         {!isLoading && id && (
           <>
-            <PressShield of={id} time={DOUBLE_TAP} style={styles.besideCard}>
-              <TouchableWithoutFeedback
-                accessible={false}
-                accessibilityRole="none"
-                onPress={close}
-                style={fill}
-              />
-            </PressShield>
+            <PressBeside of={id} onPress={close} />
             {/* Consent to one text is none to the next. */}
             <Outcome key={id} {...dialog} close={close} />
           </>
@@ -126,7 +110,6 @@ const useStyles = createStylesHook(colors => ({
     paddingVertical: rem(45),
     backgroundColor: 'rgba(0, 0, 0, 0.7)',
   },
-  besideCard: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0},
   card: {
     maxHeight: '100%',
     gap: rem(20),

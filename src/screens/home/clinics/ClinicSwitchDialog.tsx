@@ -1,7 +1,6 @@
 import {useEffect, useSyncExternalStore} from 'react'
 import {View} from 'react-native'
 import {
-  DOUBLE_TAP,
   GradientButton,
   Image,
   Loader,
@@ -9,6 +8,7 @@ import {
   PressShield,
   TouchableWithoutFeedback,
 } from '@/components'
+import {DOUBLE_TAP} from '@/config/doubleTap'
 import {useTranslation} from '@/i18n'
 import {navigationService} from '@/scenes'
 import {

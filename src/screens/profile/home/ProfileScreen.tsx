@@ -138,7 +138,7 @@ function MenuSkeleton() {
   return (
     <View style={styles.skeleton}>
       {[1, 2, 3, 4].map(row => (
-        <Skeleton key={row} width={rem(135)} height={rem(28)} borderRadius={rem(10)} />
+        <TitleSkeleton key={row} />
       ))}
     </View>
   )
@@ -149,10 +149,12 @@ function RowSkeleton() {
   const styles = useStyles()
   return (
     <View style={styles.rowSkeleton}>
-      <Skeleton width={rem(135)} height={rem(28)} borderRadius={rem(10)} />
+      <TitleSkeleton />
     </View>
   )
 }
+
+const TitleSkeleton = () => <Skeleton width={rem(135)} height={rem(28)} borderRadius={rem(10)} />
 
 const useStyles = createStylesHook(colors => ({
   owners: {backgroundColor: colors.extraLightBlue, ...brandStyles.Profile?.owners},

@@ -3,7 +3,7 @@ import {useWindowDimensions} from 'react-native'
 import {Gesture} from 'react-native-gesture-handler'
 import {useSharedValue, withTiming} from 'react-native-reanimated'
 import {scheduleOnRN} from 'react-native-worklets'
-import {DOUBLE_TAP} from '@/components'
+import {DOUBLE_TAP} from '@/config/doubleTap'
 import {
   nextMedia,
   nextStory,
