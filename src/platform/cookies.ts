@@ -1,6 +1,9 @@
-import CookieManager from '@react-native-cookies/cookies'
+import {Networking} from 'react-native'
 
-/** The cookies of the app's requests and of the pages that it shows. */
-export async function clearCookies() {
-  await CookieManager.clearAll()
+// The toolkit has it and leaves it out of its types.
+declare module 'react-native' {
+  const Networking: {clearCookies: (done: (hadSome: boolean) => void) => void}
 }
+
+/** The cookies of the app's requests and of the pages that it shows: the phone keeps one jar for both. */
+export const clearCookies = () => new Promise<void>(done => Networking.clearCookies(() => done()))
