@@ -9,7 +9,7 @@ import {BorderlessButton} from './touchables'
 export function HideKeyboardButton() {
   const {colors} = useTheme()
   const {t} = useTranslation()
-  const [isKeyboardShown, setIsKeyboardShown] = useState(Keyboard.isVisible)
+  const [isKeyboardShown, setIsKeyboardShown] = useState(() => Keyboard.isVisible())
 
   useEffect(() => {
     const subscriptions = [
