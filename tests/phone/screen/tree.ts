@@ -1,0 +1,25 @@
+/**
+ * A view of the phone, as the app asked for it. Its `props` are those that hold now: what an animation
+ * has set, how far a list was scrolled (`contentOffset`) and what was typed (`text`) lie over the app's.
+ */
+export type View = {
+  tag: number
+  viewName: string
+  // biome-ignore lint/suspicious/noExplicitAny: whatever any of the native views understands.
+  props: Record<string, any>
+  children: View[]
+  instance?: unknown
+}
+
+/** Where a view lies: within its parent, and on the screen. */
+export type Box = {
+  x: number
+  y: number
+  width: number
+  height: number
+  pageX: number
+  pageY: number
+  padding: [top: number, right: number, bottom: number, left: number]
+}
+
+export type Window = {width: number; height: number; fontScale: number}
