@@ -1,5 +1,8 @@
+import {readFile} from './files'
 import type {AppendFile} from './formFile.types'
 
-/** The phone reads the file by its address while it sends the form. */
-export const appendFile: AppendFile = async (form, field, file) =>
-  form.append(field, file as unknown as Blob)
+/** The phone's `fetch` can't read a file by its address. It takes whatever has `bytes()`. */
+export const appendFile: AppendFile = async (form, field, {uri, name, type}) => {
+  const content = await readFile(uri)
+  form.append(field, {name, type, bytes: async () => content} as unknown as Blob)
+}
