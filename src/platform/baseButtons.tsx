@@ -1,7 +1,28 @@
 import type {ComponentType} from 'react'
+import {StyleSheet, View, type ViewStyle} from 'react-native'
 import * as gestureButtons from 'react-native-gesture-handler'
 import Animated from 'react-native-reanimated'
 import type {ButtonProps} from './baseButtons.types'
+
+/** The gesture system's button is a view of its own: it draws none of these. */
+const ONLY_DRAWN_BY_VIEWS = /^(border(Top|Right|Bottom|Left)Width|boxShadow|overflow)$/
+const CONCERNS_CONTENT =
+  /^(padding|border|boxShadow|overflow|flexDirection|flexWrap|align(Items|Content)|justifyContent|(row|column)?gap)/i
+
+/** Hands what the button can't draw to a view within it, and with it what places the content. */
+function splitStyle(style: ButtonProps['style']): {button: ButtonProps['style']; face?: ViewStyle} {
+  const flat = StyleSheet.flatten(style) ?? {}
+  const names = Object.keys(flat)
+  if (!names.some(name => ONLY_DRAWN_BY_VIEWS.test(name))) return {button: style}
+
+  const pick = (isWanted: (name: string) => boolean): ViewStyle =>
+    Object.fromEntries(Object.entries(flat).filter(([name]) => isWanted(name)))
+  return {
+    // Ground and ripple stay the button's, and need its corners.
+    button: pick(name => !CONCERNS_CONTENT.test(name) || name.endsWith('Radius')),
+    face: {flexGrow: 1, flexShrink: 1, ...pick(name => CONCERNS_CONTENT.test(name))},
+  }
+}
 
 /** A button of the gesture system that a screen reader knows as one. */
 const withRole = (Button: ComponentType<gestureButtons.BaseButtonProps>) =>
@@ -11,8 +32,11 @@ const withRole = (Button: ComponentType<gestureButtons.BaseButtonProps>) =>
     accessibilityRole = 'button',
     accessibilityState,
     onPress,
+    style,
+    children,
     ...buttonProps
   }: ButtonProps) {
+    const {button, face} = splitStyle(style)
     return (
       <Button
         {...buttonProps}
@@ -25,7 +49,10 @@ const withRole = (Button: ComponentType<gestureButtons.BaseButtonProps>) =>
         }}
         // The gesture system passes an argument that handlers here don't expect.
         onPress={onPress && (() => onPress())}
-      />
+        style={button}
+      >
+        {face ? <View style={face}>{children}</View> : children}
+      </Button>
     )
   }
 
