@@ -14,6 +14,13 @@ export const LOGO_FINAL_SCALE = 0.5
 export const LOGO_OFFSET_TOP = rem(16)
 
 const LOGO_INSET = getScaleOffset(LOGO_SIZE, LOGO_FINAL_SCALE)
+/** Left and right of the closed header's logo. */
+const LOGO_GAP = rem(12)
+
+function follow(offset: number, start: number, end: number) {
+  'worklet'
+  return clampedInterpolate(offset, HEADER_ANIMATION_DISTANCE, [start, end])
+}
 
 /** Moves the logo beside the back arrow and the name beside the logo while the page scrolls. */
 export function useClinicHeaderAnimation(scrollY: SharedValue<number>) {
@@ -22,14 +29,11 @@ export function useClinicHeaderAnimation(scrollY: SharedValue<number>) {
   const {layout: logo, onLayout: onLogoLayout} = useLayout()
   const {layout: name, onLayout: onNameLayout} = useLayout()
 
-  const follow = (offset: number, start: number, end: number) => {
-    'worklet'
-    return clampedInterpolate(offset, HEADER_ANIMATION_DISTANCE, [start, end])
-  }
   /** The header moves up as a whole; what ends at `y` below the status bar has to make up for it. */
   const getWayDown = (from: number, y: number) => HEADER_ANIMATION_DISTANCE + top + y - from
 
-  const logoLeft = back.x + back.width
+  const logoLeft = back.x + back.width + LOGO_GAP
+  const logoWayRight = logoLeft - logo.x - LOGO_INSET
   const logoWayDown = getWayDown(logo.y + LOGO_INSET, LOGO_OFFSET_TOP)
   const collapsedLogoMiddle = LOGO_OFFSET_TOP + (LOGO_SIZE * LOGO_FINAL_SCALE) / 2
   const nameWayDown = getWayDown(name.y + name.height / 2, collapsedLogoMiddle)
@@ -39,7 +43,7 @@ export function useClinicHeaderAnimation(scrollY: SharedValue<number>) {
     onLogoLayout,
     onNameLayout,
     /** Where the lines of the name begin in the closed header. */
-    collapsedNameLeft: logoLeft + LOGO_SIZE * LOGO_FINAL_SCALE + 2 * rem(12),
+    collapsedNameLeft: logoLeft + LOGO_SIZE * LOGO_FINAL_SCALE + LOGO_GAP,
     containerStyle: useAnimatedStyle(() => ({
       transform: [{translateY: follow(scrollY.get(), 0, -HEADER_ANIMATION_DISTANCE)}],
     })),
@@ -48,7 +52,7 @@ export function useClinicHeaderAnimation(scrollY: SharedValue<number>) {
     })),
     logoStyle: useAnimatedStyle(() => ({
       transform: [
-        {translateX: follow(scrollY.get(), 0, logoLeft + rem(12) - logo.x - LOGO_INSET)},
+        {translateX: follow(scrollY.get(), 0, logoWayRight)},
         {translateY: follow(scrollY.get(), 0, logoWayDown)},
         {scale: follow(scrollY.get(), 1, LOGO_FINAL_SCALE)},
       ],

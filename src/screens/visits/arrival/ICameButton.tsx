@@ -28,6 +28,7 @@ const HELP_TIME = 3000
 const OWN_RADIUS = Number(
   brandStyles.gradientButton?.container?.borderRadius ?? borderRadius.button,
 )
+const FIRST_RADIUS = rem(60)
 
 /** Must be held, so that nobody reports an arrival by accident. */
 export function ICameButton({
@@ -92,7 +93,7 @@ export function ICameButton({
 
   const fillStyle = useAnimatedStyle(() => ({
     transform: [{scaleX: interpolate(progress.get(), [0, 0.1, 1], [0, 0.3, 1])}],
-    borderRadius: interpolate(progress.get(), [0, 1], [rem(60), OWN_RADIUS]),
+    borderRadius: interpolate(progress.get(), [0, 1], [FIRST_RADIUS, OWN_RADIUS]),
   }))
 
   return (
