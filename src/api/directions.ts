@@ -1,7 +1,8 @@
 import {useIsAuthorized} from '@/store'
-import {asList} from './answer'
+import {getBookedVisitId} from '@/utils/directions'
+import {asList, readList} from './answer'
 import {useAppInfo} from './appInfo'
-import {$api} from './client'
+import {$api, fetchClient} from './client'
 import {useOwnerRead} from './ownerRead'
 import {queryClient, STALE_TIME} from './queryClient'
 import {qk} from './queryKeys'
@@ -60,4 +61,14 @@ export function useDirection(id: number) {
   const listed = useFromCache(() => (isOwnerKnown ? findListedDirection(id, mmkId) : undefined))
   const {data, ...direction} = toOwnerRead(read)
   return {direction: data ? data[0] : listed, ...direction}
+}
+
+/**
+ * The id for a booking, if that person's direction still wants a visit. Since the booking began,
+ * another person may have been chosen, or the visit booked.
+ */
+export async function findBookableDirection(id: number, mmkId?: string) {
+  const query = {specificRecordId: id, allAccess: true, mmkId}
+  const [direction] = await readList(fetchClient.GET('/mmk/directions', {params: {query}}))
+  return direction && getBookedVisitId(direction) === undefined ? id : undefined
 }

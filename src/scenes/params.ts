@@ -208,7 +208,7 @@ export type AttachmentViewParams = {
 }
 
 export type DirectionInfoParams = {id: Direction['id']}
-export type DirectionNewVisitParams = {direction: Direction}
+export type DirectionNewVisitParams = {id: Direction['id']}
 
 export type AssignmentDetailsParams = {
   patientDirectionId: number

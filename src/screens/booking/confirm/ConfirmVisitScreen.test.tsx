@@ -1,6 +1,6 @@
 import {fireEvent, screen} from '@testing-library/react'
 import {clearQueryCache} from '@/api'
-import type {UserInfo} from '@/api/schema'
+import type {AddVisitRequest, UserInfo} from '@/api/schema'
 import {navigationService} from '@/scenes'
 import {storage} from '@/storage/storage'
 import {go, renderApp} from '../../../../tests/unit/renderApp'
@@ -13,7 +13,8 @@ const choice = {
   date: '2030-05-01',
   timeSlot: '20300501100000',
 }
-const openConfirmation = () => go(() => navigationService.navigate('ConfirmVisit', choice))
+const openConfirmation = (more = {}) =>
+  go(() => navigationService.navigate('ConfirmVisit', {...choice, ...more}))
 
 const press = (name: string) => go(() => fireEvent.click(screen.getByRole('button', {name})))
 const type = (name: string, text: string) =>
@@ -104,4 +105,27 @@ test('what was written to a booking is there again when the time was taken', asy
   await press('Make an appointment')
   const booking = {body: {comment: expect.stringContaining('Cough')}}
   expect(requests.filter(({path}) => path === '/visit/add')).toMatchObject([booking, booking])
+})
+
+test.each([
+  {case: 'still open', directions: [{id: 9, dirAnswList: [{planningId: null}]}], sent: 9},
+  {
+    case: 'booked meanwhile',
+    directions: [{id: 9, dirAnswList: [{planningId: 4}]}],
+    sent: undefined,
+  },
+  {case: 'of another person than is chosen by now', directions: [], sent: undefined},
+])('a direction that is $case goes with the booking: $sent', async ({directions, sent}) => {
+  const requests = scriptPaths({
+    '/mmk/linkedList': [{number: '77', name: 'Ivan'}],
+    '/user/defaultMmkId': {defaultMmkId: '77'},
+    '/user/info': {firstName: 'Ivan', birthDate: '19800101', phone: '+79000000001'},
+    '/mmk/directions': ({path}) => (path.includes('mmkId=77') ? directions : failure(400)),
+    '/visit/add': 5,
+  })
+  await renderApp()
+  await openConfirmation({directionId: 9})
+  await press('Make an appointment')
+  const booking = requests.find(({path}) => path === '/visit/add')?.body as AddVisitRequest
+  expect([booking.mmkId, booking.patientDirectionId]).toEqual(['77', sent])
 })

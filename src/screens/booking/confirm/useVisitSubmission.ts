@@ -1,5 +1,13 @@
 import {useEffect, useRef, useState} from 'react'
-import {$api, getErrorMessage, isCancelled, sendLetter, showApiError, useBookVisit} from '@/api'
+import {
+  $api,
+  findBookableDirection,
+  getErrorMessage,
+  isCancelled,
+  sendLetter,
+  showApiError,
+  useBookVisit,
+} from '@/api'
 import {useOneAtATime} from '@/hooks/useOneAtATime'
 import {useTranslation} from '@/i18n'
 import {type ConfirmVisitProps, useNavigation} from '@/scenes'
@@ -31,12 +39,16 @@ export function useVisitSubmission(choice: ConfirmVisitProps) {
       clinicId: doctor.clinicId,
       visitDate: timeSlot,
       visitKindId: visitKind?.id,
-      patientDirectionId: directionId,
       comment,
       contactPhone: formatPhone(patient.phone) || undefined,
       mmkId: mmkId || undefined,
     }
-    return send(() => addVisit(visit), {
+    const book = async () => {
+      const patientDirectionId =
+        directionId && (await findBookableDirection(directionId, visit.mmkId))
+      return addVisit({...visit, patientDirectionId})
+    }
+    return send(book, {
       onSuccess: visitId => {
         dispatch(forgetRemarks())
         const {id: doctorId, clinicId} = doctor

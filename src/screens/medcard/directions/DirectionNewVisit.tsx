@@ -1,15 +1,34 @@
 import {useState} from 'react'
-import {useClinicFilials} from '@/api'
+import {useClinicFilials, useDirection} from '@/api'
 import type {ClinicFilial, Direction} from '@/api/schema'
-import {ContentState, FormWrapper, PickerInput} from '@/components'
+import {ContentState, FormWrapper, PickerInput, RecordNotFound} from '@/components'
 import {type Translate, useTranslation} from '@/i18n'
 import {useRoute} from '@/scenes'
+import {getBookedVisitId} from '@/utils/directions'
 import {ANY_CLINIC, getClinicId, getOptionId, getOptionsAt} from './directionState'
 import {useDirectionNewVisit} from './useDirectionNewVisit'
 
 /** Asks where and with whom, when a direction leaves a choice. */
 export function DirectionNewVisit() {
-  const {direction} = useRoute<'DirectionNewVisit'>().params
+  const {t} = useTranslation()
+  const {params} = useRoute<'DirectionNewVisit'>()
+  const {direction, isLoading, error, refetch} = useDirection(params.id)
+
+  if (!direction) {
+    return (
+      <ContentState
+        isLoading={isLoading}
+        error={error}
+        onRetry={refetch}
+        isEmpty
+        EmptyComponent={RecordNotFound}
+      />
+    )
+  }
+  // Who comes back to the form after the booking would book the same again.
+  if (getBookedVisitId(direction)) {
+    return <ContentState isEmpty emptyText={t('DirectionInfo.answered')} />
+  }
   return <OptionForm key={direction.id} direction={direction} />
 }
 

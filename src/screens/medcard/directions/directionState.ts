@@ -1,5 +1,6 @@
 import dayjs from 'dayjs'
 import type {Direction, DirectionPlSubj, DirectionPlSubjClinic} from '@/api/schema'
+import {getBookedVisitId, hasOpenAnswer} from '@/utils/directions'
 import {parseDate} from '@/utils/parseDate'
 
 /** Any branch will do. */
@@ -25,21 +26,17 @@ export const getOptionsAt = (direction: Direction | undefined, clinicId?: number
 export const findOption = (direction: Direction | undefined, choice: OptionChoice) =>
   getOptionsAt(direction, choice.clinicId).find(option => getOptionId(option) === choice.plSubjId)
 
-/**
- * How far the patient has come with a direction. It may want several visits, each with an answer of
- * its own; the booked visit counts once none of them is open any more.
- */
+/** How far the patient has come with a direction. */
 export function getDirectionState(direction: Direction | undefined, today: string) {
   const optionsCount = getOptions(direction).length
-  const visitIds = direction?.dirAnswList?.map(({planningId}) => planningId || 0) ?? []
-  const hasOpenAnswer = visitIds.includes(0)
   const lastDay = parseDate(direction?.endDate)
   const isOverdue = !!lastDay && lastDay.isBefore(dayjs(today), 'day')
 
   return {
     optionsCount,
-    visitId: hasOpenAnswer || visitIds.length === 0 ? undefined : Math.max(...visitIds),
-    isAvailableForNewVisit: hasOpenAnswer && optionsCount > 0 && !isOverdue,
+    visitId: direction && getBookedVisitId(direction),
+    isAvailableForNewVisit:
+      !!direction && hasOpenAnswer(direction) && optionsCount > 0 && !isOverdue,
     isOverdue,
   }
 }

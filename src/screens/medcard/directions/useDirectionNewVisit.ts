@@ -29,7 +29,7 @@ export function useDirectionNewVisit({direction}: {direction?: Direction}) {
 
   const startBooking = () => {
     if (state.optionsCount === 1) navigateToNewVisit()
-    else if (direction) navigation.navigate('DirectionNewVisit', {direction})
+    else if (direction) navigation.navigate('DirectionNewVisit', {id: direction.id})
   }
 
   return {...state, navigateToNewVisit, startBooking}
