@@ -8,7 +8,7 @@ export * from './clinics'
 export * from './constants'
 export {useChangeEmailMutation} from './contacts'
 export * from './dates'
-export {useDirection, useDirections} from './directions'
+export {findBookableDirection, useDirection, useDirections} from './directions'
 export {
   useAddDoctorReview,
   useClinicDoctor,
@@ -79,7 +79,7 @@ export {
 } from './queryClient'
 export {QueryKeys, qk} from './queryKeys'
 export type * from './schema'
-export {sendLetter} from './sendForGood'
+export {sendLetter, UnknownArrival} from './sendForGood'
 export {abandonRequests, exchange, parseJson} from './stages/exchange'
 export {requestNewTokens, whenTokensAreSettled} from './stages/tokenRefresh'
 export {usePlExam, useVisitKinds} from './visitKinds'

@@ -52,6 +52,13 @@ export function sendForGood<Done>(
 
 const GATEWAY_TIMEOUT = 504
 
+/** Nobody knows whether the letter has come. Its message says so. */
+export class UnknownArrival extends Error {
+  constructor() {
+    super(translate('errors.unknownArrival'))
+  }
+}
+
 /**
  * Sends what the clinic's staff read and nobody can look up afterwards. When the answer got lost, a
  * "try again" would make two of it.
@@ -62,6 +69,6 @@ export async function sendLetter<Done>(send: () => Promise<Done>): Promise<Done>
     return await send()
   } catch (failure) {
     const isAnswerLost = isNetworkFailure(failure) || getErrorStatus(failure) === GATEWAY_TIMEOUT
-    throw mayArrive && isAnswerLost ? new Error(translate('errors.unknownArrival')) : failure
+    throw mayArrive && isAnswerLost ? new UnknownArrival() : failure
   }
 }

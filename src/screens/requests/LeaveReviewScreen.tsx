@@ -1,13 +1,13 @@
 import {useRef} from 'react'
 import {useController, useForm} from 'react-hook-form'
 import {StyleSheet, View} from 'react-native'
-import {$api, useUserInfo} from '@/api'
+import {$api, sendLetter, useUserInfo} from '@/api'
 import {CheckBox, ControlledTextInput, FormWrapper, type InputFieldHandle} from '@/components'
 import {useOneAtATime, useSafeAreaInsets} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {useNavigation} from '@/scenes'
 import {AppText, rem} from '@/theme'
-import {showFlashMessage} from '@/utils/flashMessage'
+import {showUnsent} from './showUnsent'
 
 interface ReviewValues {
   email: string
@@ -83,9 +83,10 @@ function useSendReview() {
   const sendReview = ({email, review: reviewText, receiveReply: answerRequired}: ReviewValues) =>
     run(async () => {
       try {
-        await mutateAsync({body: {rating: USUAL_RATING, email, reviewText, answerRequired}})
-      } catch {
-        showFlashMessage({text: t('errors.error'), kind: 'danger'})
+        const body = {rating: USUAL_RATING, email, reviewText, answerRequired}
+        await sendLetter(() => mutateAsync({body}))
+      } catch (failure) {
+        showUnsent(failure)
         return
       }
       if (!isStillHere()) return

@@ -1,7 +1,7 @@
 import {useEffect, useRef, useState} from 'react'
 import {useForm} from 'react-hook-form'
 import {Keyboard} from 'react-native'
-import {$api, showApiError, useUserInfo} from '@/api'
+import {$api, getErrorMessage, sendLetter, useUserInfo} from '@/api'
 import type {UserInfo} from '@/api/schema'
 import {ControlledTextInput, Dialog, FormWrapper, type InputFieldHandle} from '@/components'
 import {useOneAtATime} from '@/hooks'
@@ -11,6 +11,7 @@ import {useNavigation} from '@/scenes'
 import {useStatusScreenPresetSuccess} from '@/screens/common'
 import {toFullName} from '@/utils/text'
 import {isEmailValid} from '@/utils/validators'
+import {showUnsent} from './showUnsent'
 
 interface ReportValues {
   name: string
@@ -111,9 +112,10 @@ function useSendReport(user?: UserInfo) {
     await run(async () => {
       Keyboard.dismiss()
       try {
-        await mutateAsync({body: {errorText: writeReport(values, user), platform: 'android'}})
+        const body = {errorText: writeReport(values, user), platform: 'android'} as const
+        await sendLetter(() => mutateAsync({body}))
       } catch (failure) {
-        showApiError(failure)
+        showUnsent(failure, getErrorMessage(failure) || undefined)
         return
       }
       isSent = true

@@ -1,0 +1,17 @@
+import {isCancelled, UnknownArrival} from '@/api'
+import {translate} from '@/i18n'
+import {showFlashMessage} from '@/utils/flashMessage'
+
+/** For the longer text that tells to call the clinic. */
+const READING_TIME = 10_000
+
+/** Says over a form, which keeps what was written, that it wasn't sent. */
+export function showUnsent(failure: unknown, text = translate('errors.error')) {
+  // Whoever closes the captcha knows why.
+  if (isCancelled(failure)) return
+  const arrival = failure instanceof UnknownArrival && {
+    text: failure.message,
+    duration: READING_TIME,
+  }
+  showFlashMessage({kind: 'danger', text, ...arrival})
+}
