@@ -1,11 +1,18 @@
-import {useRef, useState} from 'react'
+import {useRef, useState, useSyncExternalStore} from 'react'
 import {StyleSheet} from 'react-native'
 import {Marker, Yamap, type YamapRef} from 'react-native-yamap-plus'
+import {getAppState, onAppStateChange} from '../appState'
 import type {MapSurfaceProps} from '../mapSurface.types'
 
 const pin = require('@/assets/bitmaps/yandex-maps.png')
 
-export default function YandexMap({markers, isDark, onMarkerPress, onMapPress}: MapSurfaceProps) {
+/** Behind another app there is no map: it would go on drawing. Back in front, a new one begins. */
+export default function YandexMap(props: MapSurfaceProps) {
+  const isInFront = useSyncExternalStore(onAppStateChange, getAppState) === 'active'
+  return isInFront && <YandexMapView {...props} />
+}
+
+function YandexMapView({markers, isDark, onMarkerPress, onMapPress}: MapSurfaceProps) {
   const map = useRef<YamapRef>(null)
   const [isLoaded, setIsLoaded] = useState(false)
 
@@ -34,6 +41,7 @@ export default function YandexMap({markers, isDark, onMarkerPress, onMapPress}: 
           // A marker that was drawn before the map is hidden by it.
           zIndex={isLoaded ? 100 : 0}
           accessibilityLabel={title}
+          handled
           onPress={() => onMarkerPress(id)}
         />
       ))}

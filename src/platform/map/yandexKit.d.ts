@@ -23,6 +23,8 @@ export const Marker: ComponentType<
     scale?: number
     anchor?: {x: number; y: number}
     zIndex?: number
+    /** Keeps a press from the map. */
+    handled?: boolean
     onPress?: () => void
   }
 >
