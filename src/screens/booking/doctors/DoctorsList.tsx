@@ -47,7 +47,7 @@ interface DoctorsListProps {
   /** Rows to draw while the first page loads. */
   loadingSkeletonCount?: number
   refreshable?: boolean
-  /** As high as its rows, for a page that scrolls. */
+  /** As high as its rows, for the doctor's own page, which scrolls. */
   isPartOfPage?: boolean
   style?: StyleProp<ViewStyle>
   itemStyle?: StyleProp<ViewStyle>
@@ -97,6 +97,7 @@ export function DoctorsList({
             date={date}
             directionId={directionId}
             hideDoctorInfo={hideDoctorInfo}
+            isOnDoctorPage={isPartOfPage}
             style={itemStyle}
           />
         )}

@@ -14,6 +14,8 @@ interface DoctorsListItemProps {
   date: string
   directionId?: ConfirmVisitProps['directionId']
   hideDoctorInfo?: boolean
+  /** There the doctor's name leads nowhere. */
+  isOnDoctorPage?: boolean
   style?: StyleProp<ViewStyle>
 }
 
@@ -24,6 +26,7 @@ export function DoctorsListItem({
   date,
   directionId,
   hideDoctorInfo,
+  isOnDoctorPage = false,
   style,
 }: DoctorsListItemProps) {
   const {doctor} = item
@@ -33,14 +36,14 @@ export function DoctorsListItem({
   const [visitKindId, setVisitKindId] = useState<number>()
 
   const openDoctor = () =>
-    navigation.navigate('Doctor', {doctorId: doctor.id, clinicId: doctor.clinicId})
+    navigation.push('Doctor', {doctorId: doctor.id, clinicId: doctor.clinicId})
 
   const book = (visitKind?: VisitKind, timeSlot?: string) =>
     visitCustomCheck({doctor, visitKind, timeSlot}, () => {
       // A second tap, or an answer that comes when the patient has gone elsewhere.
       if (!navigation.isFocused()) return
       const visit = {doctor, timeSlot, date, visitKind, directionId}
-      if (isAuthorized) navigation.navigate('ConfirmVisit', visit)
+      if (isAuthorized) navigation.push('ConfirmVisit', visit)
       else navigation.navigate('SignInWithEmail', {confirmVisitProps: visit})
     })
 
@@ -52,7 +55,7 @@ export function DoctorsListItem({
       selectedVisitKindId={visitKindId}
       onVisitKindChange={setVisitKindId}
       onTimeSlotPress={book}
-      onPress={isCabinet(doctor) ? undefined : openDoctor}
+      onPress={isOnDoctorPage || isCabinet(doctor) ? undefined : openDoctor}
       hideDoctorInfo={hideDoctorInfo}
       style={style}
     />

@@ -91,7 +91,7 @@ function Markers({kind, clinics}: ClinicsMapProps & {kind: MapKind}) {
             clinic={selected}
             onSpecsPress={() => {
               closeModal()
-              navigation.navigate('Specs', {clinic: selected})
+              navigation.push('Specs', {clinic: selected})
             }}
           />
         )}
