@@ -1,7 +1,11 @@
+import {useEffect, useEffectEvent} from 'react'
 import {useAppInfo, useUserInfo} from '@/api'
 import type {AppInfo, UserInfo, Visit} from '@/api/schema'
 import brandConfig from '@/config/brandConfig'
+import {useNow} from '@/hooks'
 import {isVisitFinished, isVisitOnline} from '@/screens/booking'
+import {callAt} from '@/utils/callAt'
+import {getVisitTime} from '@/utils/visitTime'
 
 /** The clinic takes money only for visits at branches that keep the patient's card. */
 export function isPaymentOffered(
@@ -28,9 +32,21 @@ export function useIsPaymentOffered() {
     !!appInfo && isLoaded && !!userInfo && isPaymentOffered(visit, appInfo, userInfo, clinicId)
 }
 
-/** Whether the patient can tell the doctor that they have come. */
-export const isArrivalOffered = (visit: Visit) =>
-  brandConfig.abilities.is_visit_came_enabled &&
-  !!visit.canAcceptICameMessage &&
-  !isVisitOnline(visit) &&
-  !isVisitFinished(visit)
+/** Whether the patient can tell the doctor that they have come: until the visit ends before their eyes. */
+export function useIsArrivalOffered(visit: Visit) {
+  const {now, refreshNow} = useNow()
+  const isOffered =
+    brandConfig.abilities.is_visit_came_enabled &&
+    !!visit.canAcceptICameMessage &&
+    !isVisitOnline(visit) &&
+    !isVisitFinished(visit, now)
+
+  const endTime = Number(getVisitTime(visit).end)
+  const end = useEffectEvent(refreshNow)
+  useEffect(() => {
+    // A visit is over after its end, not at it.
+    if (isOffered && endTime) return callAt(endTime + 1, () => end())
+  }, [isOffered, endTime])
+
+  return isOffered
+}

@@ -1,5 +1,6 @@
 import Animated, {interpolate} from 'react-native-reanimated'
 import {Portal} from '@/components'
+import {COVERED} from '@/components/windows/modalSheet/covered'
 import {useAppearanceAnimation} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {AppText, createStylesHook, rem} from '@/theme'
@@ -18,7 +19,7 @@ export function ICameHelp({isVisible}: {isVisible: boolean}) {
   const {style} = useAppearanceAnimation(isVisible, getSlideAnimation)
   return (
     <Portal>
-      <Animated.View style={[styles.banner, style]}>
+      <Animated.View {...(!isVisible && COVERED)} style={[styles.banner, style]}>
         <AppText role="alert" align="center" style={styles.text}>
           {t('VisitInfo.cameHelp')}
         </AppText>

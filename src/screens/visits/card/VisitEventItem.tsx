@@ -10,7 +10,7 @@ import {ICameButton} from '../arrival/ICameButton'
 import {useICameFlag} from '../arrival/useICameFlag'
 import {PayButton} from '../payment/PayButton'
 import {useOpenChat} from '../useOpenChat'
-import {isArrivalOffered, useIsPaymentOffered} from '../visitOffers'
+import {useIsArrivalOffered, useIsPaymentOffered} from '../visitOffers'
 import {ElapsedTime} from './ElapsedTime'
 import {useVisitProgress} from './useVisitProgress'
 
@@ -30,7 +30,9 @@ function VisitCard({visit, isPayable = false}: {visit: Visit; isPayable?: boolea
   const {isOnline, wasSeenRunning, elapsedSeconds, share} = useVisitProgress(visit)
   const isPayOffered = isPayable && !wasSeenRunning
   const notice = visit.exam?.beforeExamDescription
-  const action = chooseAction(visit, {isOnline, isPayOffered})
+  // One at most: the patient at the clinic's door first.
+  const action =
+    (useIsArrivalOffered(visit) && 'arrival') || (isPayOffered && 'payment') || (isOnline && 'chat')
   const paint = {color: colors.redBrick}
 
   return (
@@ -88,16 +90,6 @@ function VisitCard({visit, isPayable = false}: {visit: Visit; isPayable?: boolea
 }
 
 const formatDoctorString = ({plSubjName = ''}: DoctorInfo) => plSubjName
-
-/** One at most: the patient at the clinic's door first. */
-function chooseAction(
-  visit: Visit,
-  {isOnline, isPayOffered}: {isOnline: boolean; isPayOffered: boolean},
-) {
-  if (isArrivalOffered(visit)) return 'arrival'
-  if (isPayOffered) return 'payment'
-  return isOnline && 'chat'
-}
 
 function ArrivalAction({visit}: {visit: Visit}) {
   const {isSendingICameFlag, sendICameFlag} = useICameFlag(visit.id, visit.clinicId)

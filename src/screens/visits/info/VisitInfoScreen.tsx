@@ -14,7 +14,7 @@ import {ICameButton} from '../arrival/ICameButton'
 import {useICameFlag} from '../arrival/useICameFlag'
 import {PayButton} from '../payment/PayButton'
 import {useOpenChat} from '../useOpenChat'
-import {isArrivalOffered, useIsPaymentOffered} from '../visitOffers'
+import {useIsArrivalOffered, useIsPaymentOffered} from '../visitOffers'
 import {AddToCalendar} from './AddToCalendar'
 import {CancelVisitButton} from './CancelVisitButton'
 import {useCancellation} from './useCancellation'
@@ -45,7 +45,8 @@ export function VisitInfoScreen() {
 }
 
 function VisitInfo({visit, params}: {visit: Visit; params: VisitInfoParams}) {
-  const {clinicId} = params
+  // A message may not say where the visit is.
+  const {clinicId = visit.clinicId} = params
   const {t} = useTranslation()
   const navigation = useNavigation()
   const {appInfo} = useAppInfo()
@@ -53,6 +54,7 @@ function VisitInfo({visit, params}: {visit: Visit; params: VisitInfoParams}) {
   const patient = isLoaded ? userInfo : undefined
   const {visitKind} = usePlExam({plExamId: visit.plExamId, clinicId})
   const isPaymentOffered = useIsPaymentOffered()
+  const isArrivalOffered = useIsArrivalOffered(visit)
   const {isSendingICameFlag, sendICameFlag} = useICameFlag(visit.id, clinicId)
   const {isCancelling, isCancelOffered, cancelVisit} = useCancellation(visit, clinicId)
   const openChat = useOpenChat(visit)
@@ -94,7 +96,7 @@ function VisitInfo({visit, params}: {visit: Visit; params: VisitInfoParams}) {
           {isPaymentOffered(visit, clinicId) && (
             <PayButton visitId={visit.id} clinicId={clinicId} disabled={isCancelling} />
           )}
-          {isArrivalOffered(visit) && (
+          {isArrivalOffered && (
             <>
               <ArrivalHint />
               <ICameButton
