@@ -27,12 +27,14 @@ test('a payment is held, opened once with the hold’s key, and released', async
   ])
 })
 
-test('who leaves before the hold is known leaves none behind', async () => {
+test('who leaves before the hold is known begins no payment and leaves no hold behind', async () => {
   const block = later()
   const {payment, sent} = begin(block.promise)
+  const link = payment.readPayLink()
   const released = payment.release()
   block.answer({blockKey: 'late'})
-  await released
+  await Promise.all([link, released])
+  expect(sent('/invoice/payInfo')).toHaveLength(0)
   expect(sent('/invoice/unblock')).toHaveLength(1)
 })
 

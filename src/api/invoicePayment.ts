@@ -30,8 +30,11 @@ export function beginPayment({invoiceId, clinicId, mmkId}: PayableInvoice) {
     () => undefined,
   )
 
+  let isReleased = false
   const readPayLink = async () => {
     const blockKey = await blocking
+    // Nobody waits for the page any more, and asking for it may begin a payment.
+    if (isReleased) return undefined
     const query = {invoiceId: String(invoiceId), clinicId, mmkId, blockKey}
     const info = await readAnswer(fetchClient.GET('/invoice/payInfo', {params: {query}}))
     return info?.payLink
@@ -41,6 +44,7 @@ export function beginPayment({invoiceId, clinicId, mmkId}: PayableInvoice) {
     invalidate(QueryKeys.invoices, QueryKeys.appointments, QueryKeys.appointmentDetail)
 
   const release = async () => {
+    isReleased = true
     // Most clinics don't tell the app that an invoice was paid.
     refresh()
     const blockKey = await blocking

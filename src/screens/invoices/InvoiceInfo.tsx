@@ -69,7 +69,7 @@ export function InvoiceInfo({invoiceId, clinicId, onPay}: InvoiceInfoProps) {
       </View>
       {isPayable && (
         <FlatButton isAccent onPress={onPay}>
-          {`${t('Invoices.payBill')} ${invoice.sum} ₽`}
+          {invoice.sum === undefined ? t('Invoices.payBill') : `${t('Invoices.payBill')} ${sum} ₽`}
         </FlatButton>
       )}
     </View>

@@ -10,9 +10,11 @@ import {InvoicesList} from './InvoicesList'
 
 /** What the chosen patient has paid and still owes. */
 export function InvoicesScreen() {
-  const params = useRoute<'Invoices'>().params ?? {}
-  // Whoever opens the scene again with another invoice wants to see that one.
-  return <Invoices key={JSON.stringify(params)} {...params} />
+  const {params} = useRoute<'Invoices'>()
+  // Whoever opens the scene again wants to see that invoice, though it may be the same as before.
+  const [opening, setOpening] = useState({params, count: 1})
+  if (opening.params !== params) setOpening({params, count: opening.count + 1})
+  return <Invoices key={opening.count} {...params} />
 }
 
 const TITLES = {All: 'Invoices.history', Unpaid: 'Invoices.unpaidBills'} as const

@@ -1,5 +1,5 @@
 import {useEffect, useRef, useState} from 'react'
-import {$api, invalidate, QueryKeys, useChosenOwner, useGetErrorMessage} from '@/api'
+import {$api, invalidate, isCancelled, QueryKeys, useChosenOwner, useGetErrorMessage} from '@/api'
 import type {CreatedInvoice} from '@/api/schema'
 import {useTranslation} from '@/i18n'
 import {useNavigation} from '@/scenes'
@@ -79,6 +79,8 @@ export function useCreateInvoice(visitId: number, clinicId?: number) {
     } catch (error) {
       if (run.isCancelled) return
       setIsWaiting(false)
+      // Whoever closes the captcha knows why nothing is to be paid.
+      if (isCancelled(error)) return
       showAlert(t('errors.error'), getErrorMessage(error) ?? 'Unknown error')
     } finally {
       run.isCancelled = true
