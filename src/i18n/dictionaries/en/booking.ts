@@ -38,6 +38,7 @@ export const booking: typeof ru = {
     noTime: {
       forDate: 'There are no available doctors on the selected date',
       forSearch: 'There are no available doctors for your search',
+      forDoctor: 'The doctor has no schedule yet',
     },
   },
   VisitKinds: {

@@ -38,6 +38,7 @@ export const booking: typeof ru = {
     noTime: {
       forDate: "Aucun médecin n'est disponible à la date choisie",
       forSearch: 'Aucun médecin disponible ne correspond à votre recherche',
+      forDoctor: "Le médecin n'a pas encore de planning",
     },
   },
   VisitKinds: {

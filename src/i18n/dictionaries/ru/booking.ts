@@ -36,6 +36,7 @@ export const booking = {
     noTime: {
       forDate: 'На выбранную дату нет свободных врачей',
       forSearch: 'По Вашему запросу нет свободных врачей',
+      forDoctor: 'У врача пока нет расписания',
     },
   },
   VisitKinds: {

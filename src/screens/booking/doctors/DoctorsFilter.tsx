@@ -79,8 +79,8 @@ function FilterForm({filter, onChange, onApply, onReset}: FilterFormProps) {
       {isTelemedAvailable && (
         <Tabs
           tabs={[
-            {key: CONSULTATION_TYPES.OFFLINE, title: t('consultationTypes.offlineShort')},
-            {key: CONSULTATION_TYPES.ONLINE, title: t('consultationTypes.onlineShort')},
+            {key: CONSULTATION_TYPES.OFFLINE, title: t('consultationTypes.offline')},
+            {key: CONSULTATION_TYPES.ONLINE, title: t('consultationTypes.online')},
           ]}
           selectedKey={filter.consultationType}
           onChangeTab={consultationType => onChange({consultationType})}

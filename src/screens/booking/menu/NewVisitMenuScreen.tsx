@@ -41,7 +41,7 @@ export function NewVisitMenuScreen() {
   return (
     <View style={styles.screen}>
       {brandConfig.new_visit.show_background_image && <Background />}
-      <ScrollView contentContainerStyle={[styles.content, {paddingTop: top + rem(64)}]}>
+      <ScrollView style={{marginTop: top + rem(64)}} contentContainerStyle={styles.content}>
         <TopDoctorsWidget />
         <View style={styles.choices}>
           <NewVisitMenuItem

@@ -18,10 +18,19 @@ import {SpecialityHeader} from './SpecialityHeader'
 
 /** A doctor's free time, to be booked, under each of the doctor's specialities. */
 export function DoctorSpecialities({doctor}: {doctor: DoctorInfo}) {
+  const {t} = useTranslation()
   const {specs, status, error, refetch, hasVisitKinds} = useDoctorSpecs({doctorId: doctor.id})
 
   if (specs.length === 0) {
-    return <ContentState isLoading={status === 'pending'} error={error} onRetry={refetch} isEmpty />
+    return (
+      <ContentState
+        isLoading={status === 'pending'}
+        error={error}
+        onRetry={refetch}
+        isEmpty
+        emptyText={t('Schedule.noTime.forDoctor')}
+      />
+    )
   }
   return (
     <Specialities

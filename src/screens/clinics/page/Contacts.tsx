@@ -4,7 +4,7 @@ import {makeClockIcon} from '@/assets/illustrations'
 import {CollapsibleText, ContactRow, Row, TextButton} from '@/components'
 import {useTranslation} from '@/i18n'
 import {useNavigation} from '@/scenes'
-import {AppText, rem, useTheme} from '@/theme'
+import {AppText, fonts, rem, useTheme} from '@/theme'
 import {formatClinicPhone} from '@/utils/phone'
 import {extractClinicCoordinates} from '../map/coordinates'
 import {callPhone} from './callPhone'
@@ -65,6 +65,6 @@ const Title = ({children}: {children: string}) => (
 )
 
 const styles = StyleSheet.create({
-  title: {marginTop: rem(16), marginBottom: rem(6), fontWeight: 'bold'},
+  title: {marginTop: rem(16), marginBottom: rem(6), fontFamily: fonts.bold},
   mapButton: {paddingHorizontal: 0, paddingVertical: rem(6), marginTop: rem(10)},
 })

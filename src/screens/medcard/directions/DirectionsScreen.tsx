@@ -55,6 +55,6 @@ const renderDirection: ListRenderItem<Direction> = ({item}) => <DirectionItem di
 const styles = StyleSheet.create({
   screen: {paddingHorizontal: 0, paddingBottom: 0},
   top: {gap: rem(12), paddingHorizontal: theme.screenHSpace, paddingBottom: rem(12)},
-  switchText: {flex: 1},
+  switchText: {flex: 1, marginRight: rem(16)},
   list: {paddingHorizontal: theme.screenHSpace},
 })
