@@ -1,5 +1,5 @@
+import {errorCodes, isErrorWithCode, saveDocuments} from '@react-native-documents/picker'
 import {Directory, File, FileMode, Paths} from 'expo-file-system'
-import {ResultCode, startActivityAsync} from 'expo-intent-launcher'
 import type {Files} from './files.types'
 import {toPercent} from './toPercent'
 
@@ -57,15 +57,15 @@ export const readStart: Files['readStart'] = async (address, length) => {
   }
 }
 
-export const saveCopy: Files['saveCopy'] = async (address, name, mimeType = '*/*') => {
-  const {resultCode, data} = await startActivityAsync('android.intent.action.CREATE_DOCUMENT', {
-    category: 'android.intent.category.OPENABLE',
-    type: mimeType,
-    extra: {'android.intent.extra.TITLE': name},
-  })
-  if (resultCode !== ResultCode.Success || !data) return false
-  new File(data).write(await readFile(address))
-  return true
+export const saveCopy: Files['saveCopy'] = async (address, fileName, mimeType = '*/*') => {
+  try {
+    const [{name, error}] = await saveDocuments({sourceUris: [address], fileName, mimeType})
+    if (error) throw new Error(error)
+    return name ?? fileName
+  } catch (error) {
+    if (isErrorWithCode(error) && error.code === errorCodes.OPERATION_CANCELED) return undefined
+    throw error
+  }
 }
 
 export const useFileSource: Files['useFileSource'] = address => address

@@ -32,8 +32,8 @@ export interface Files {
 
   /** The first bytes, or all when there are fewer. */
   readStart: (address: string, length: number) => Promise<Uint8Array<ArrayBuffer>>
-  /** Asks the user for a place. False when the user changes their mind. */
-  saveCopy: (address: string, name: string, mimeType?: string) => Promise<boolean>
+  /** Asks the user for a place and gives the name there; nothing when the user changes their mind. */
+  saveCopy: (address: string, name: string, mimeType?: string) => Promise<string | undefined>
   /** What a picture, a video or a document view can show of a kept file; absent until it is read. */
   useFileSource: (address: string | undefined) => string | undefined
 }

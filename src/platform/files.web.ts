@@ -70,7 +70,7 @@ export const saveCopy: Files['saveCopy'] = async (address, name) => {
   Object.assign(document.createElement('a'), {href: source, download: name}).click()
   // The browser reads the file only after the press.
   setTimeout(() => URL.revokeObjectURL(source), 60_000)
-  return true
+  return name
 }
 
 export const useFileSource: Files['useFileSource'] = address => {

@@ -51,8 +51,8 @@ export function useAttachmentFile({
     const hasEnding = fileName.toLowerCase().endsWith(fileExtension.toLowerCase())
     const name = hasEnding ? fileName : `${fileName}${fileExtension}`
     try {
-      const isSaved = await saveCopy(cachedFileUri, name, mimeType)
-      if (isSaved) showAlert(t('errors.downloadFileSuccess'), name)
+      const savedName = await saveCopy(cachedFileUri, name, mimeType)
+      if (savedName) showAlert(t('errors.downloadFileSuccess'), savedName)
     } catch (error) {
       showAlert(t('errors.downloadFileError'), error instanceof Error ? error.message : undefined)
     }
