@@ -41,40 +41,49 @@ function copyPdfWorker() {
   fs.copyFileSync(worker, path.join(root, 'public', path.basename(worker)))
 }
 
-function build(platform, settings) {
-  if (platform === 'web') copyPdfWorker()
-  execFileSync(
-    'npx',
-    ['expo', 'export', '--platform', platform, '--output-dir', `dist/${platform}`],
-    {
-      cwd: root,
-      stdio: 'inherit',
-      env: {
-        ...process.env,
-        EXPO_OFFLINE: '1',
-        EXPO_NO_TELEMETRY: '1',
-        NODE_ENV: 'production',
-        ...settings,
-      },
-    },
-  )
+/** What Expo makes of each target. The played phone gets the Android app as code that can be read. */
+const targets = {
+  web: ['--platform', 'web'],
+  android: ['--platform', 'android'],
+  phone: ['--platform', 'android', '--no-bytecode', '--no-minify'],
 }
 
-/** Builds the web app into dist/web, unless what lies there is what would come out. */
-function buildWebIfNeeded(settings) {
-  const stamp = path.join(root, 'dist/web.stamp')
+function build(target, settings) {
+  if (target === 'web') copyPdfWorker()
+  execFileSync('npx', ['expo', 'export', ...targets[target], '--output-dir', `dist/${target}`], {
+    cwd: root,
+    stdio: 'inherit',
+    env: {
+      ...process.env,
+      EXPO_OFFLINE: '1',
+      EXPO_NO_TELEMETRY: '1',
+      NODE_ENV: 'production',
+      ...settings,
+    },
+  })
+}
+
+/** Builds into dist/(target), unless what lies there is what would come out. */
+function buildIfNeeded(target, settings) {
+  const stamp = path.join(root, `dist/${target}.stamp`)
   const wanted = fingerprint(settings)
   if (fs.existsSync(stamp) && fs.readFileSync(stamp, 'utf8') === wanted) return
   fs.rmSync(stamp, {force: true})
-  build('web', settings)
+  build(target, settings)
   fs.writeFileSync(stamp, wanted)
 }
 
-module.exports = {root, build, buildWebIfNeeded, copyPdfWorker}
+const buildWebIfNeeded = settings => buildIfNeeded('web', settings)
+
+/** The trial brand for the played phone, whose line leads this address to the local clinic. */
+const buildPhoneIfNeeded = () =>
+  buildIfNeeded('phone', {BRAND: 'trial', CLINIC: 'http://clinic.example'})
+
+module.exports = {root, build, buildWebIfNeeded, buildPhoneIfNeeded, copyPdfWorker}
 
 if (require.main === module) {
-  const platform = process.argv[2]
+  const target = process.argv[2]
   // What lies in dist/web afterwards isn't what "npm start" built there.
-  if (platform === 'web') fs.rmSync(path.join(root, 'dist/web.stamp'), {force: true})
-  build(platform, {})
+  if (target === 'web') fs.rmSync(path.join(root, 'dist/web.stamp'), {force: true})
+  build(target, {})
 }

@@ -2,7 +2,7 @@ const {spawnSync} = require('node:child_process')
 const fs = require('node:fs')
 const path = require('node:path')
 const {findBrowser} = require('./browser')
-const {root, buildWebIfNeeded} = require('./build')
+const {root, buildPhoneIfNeeded, buildWebIfNeeded} = require('./build')
 const {routeSchemes} = require('./withRouteApps')
 
 const env = {...process.env, BRAND: 'trial', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1'}
@@ -68,6 +68,10 @@ const steps = {
   'Android bundle of the product': () =>
     run('npm run build:android', {BRAND: 'ru.brelvant.vistule'}),
   'native project of the product': () => checkNativeProject('ru.brelvant.vistule'),
+  'flows on a played phone': () => {
+    buildPhoneIfNeeded()
+    run('npx playwright test --config tests/phone')
+  },
   'flows in a browser': () => {
     const browser = findBrowser()
     buildWebIfNeeded({BRAND: 'trial', CLINIC: 'page'})

@@ -1,0 +1,78 @@
+type Timer = {id: number; at: number; every?: number; work: () => void}
+
+/** The longest leap. Between two of them what comes from outside finds its way to the app. */
+const FRAME = 16
+
+/**
+ * The phone's own time. It stands still unless a test lets it pass, and then leaps from timer to timer
+ * wherever nothing is under way, so that minutes cost no more than their work. A slow machine can't let
+ * a time limit of the app run out: while an answer is awaited, a turn of ours counts as a millisecond.
+ */
+export function createClock(guard: (work: () => void) => void) {
+  const start = Date.now()
+  const timers = new Map<number, Timer>()
+  let now = start
+  let nextFrameAt = start
+  let lastId = 0
+  let underWay = 0
+  let frames: (() => void)[] = []
+
+  function nextTimer() {
+    let next: Timer | undefined
+    for (const timer of timers.values()) if (!next || timer.at < next.at) next = timer
+    return next
+  }
+
+  function drawFrame() {
+    const drawn = frames
+    frames = []
+    for (const draw of drawn) guard(draw)
+  }
+
+  function runTimersUntil(end: number) {
+    for (let timer = nextTimer(); timer && timer.at <= end; timer = nextTimer()) {
+      now = Math.max(now, timer.at)
+      if (timer.every === undefined) timers.delete(timer.id)
+      else timer.at = now + Math.max(1, timer.every)
+      guard(timer.work)
+    }
+    now = end
+  }
+
+  function setTimer(work: () => void, time = 0, every?: number) {
+    const id = ++lastId
+    timers.set(id, {id, at: now + Math.max(0, time || 0), every, work})
+    return id
+  }
+
+  return {
+    now: () => now,
+    /** Milliseconds since the phone was started. */
+    uptime: () => now - start,
+    setTimeout: (work: () => void, time?: number) => setTimer(work, time),
+    /** With the next frame. Frames come without an end, so time doesn't stop for them. */
+    onFrame: (draw: () => void) => void frames.push(draw),
+    setInterval: (work: () => void, time?: number) => setTimer(work, time, time),
+    clearTimer: (id: number) => void timers.delete(id),
+    /** Time doesn't leap before what begins here has ended. */
+    begin() {
+      underWay++
+      let hasEnded = false
+      return () => {
+        if (!hasEnded) underWay--
+        hasEnded = true
+      }
+    },
+    /** One turn: the outside gets a moment, then the phone's time moves on. */
+    async turn() {
+      await new Promise(resolve => setTimeout(resolve, 1))
+      const next = nextTimer()?.at ?? Number.POSITIVE_INFINITY
+      runTimersUntil(underWay ? now + 1 : Math.max(now, Math.min(next, now + FRAME)))
+      if (now < nextFrameAt) return
+      nextFrameAt = now + FRAME
+      drawFrame()
+    },
+  }
+}
+
+export type Clock = ReturnType<typeof createClock>

@@ -1,0 +1,154 @@
+import type {View} from '../screen/tree'
+import {heightOf, widthOf} from './fonts'
+
+export type TextStyle = {
+  fontFamily?: string
+  fontSize: number
+  fontWeight?: string
+  fontStyle?: string
+  lineHeight?: number
+  letterSpacing?: number
+  color?: number
+  backgroundColor?: number
+  textDecorationLine?: string
+  textTransform?: string
+}
+type Run = {text: string; width: number; style: TextStyle}
+/** `above` and `below` are empty room around the line. */
+type Line = {runs: Run[]; width: number; height: number; above: number; below: number}
+
+const inherited =
+  /^(font|lineHeight|letterSpacing|color|textDecorationLine|textTransform|allowFontScaling|maxFontSize)/
+
+/** The texts within a text, each with the style that it inherits. */
+function piecesOf(view: View, above: View['props'] = {}): {text: string; props: View['props']}[] {
+  if (view.viewName === 'RCTRawText') return [{text: view.props.text ?? '', props: above}]
+  const own = Object.entries(view.props).filter(
+    ([name, value]) => value != null && inherited.test(name),
+  )
+  const props = {...above, ...Object.fromEntries(own)}
+  return view.children.flatMap(child => piecesOf(child, props))
+}
+
+/** Larger letters make lines higher, too. */
+function styleOf(props: View['props'], fontScale: number): TextStyle {
+  const scale =
+    props.allowFontScaling === false
+      ? 1
+      : Math.min(fontScale, props.maxFontSizeMultiplier || Number.POSITIVE_INFINITY)
+  const {fontSize = 14, lineHeight, letterSpacing} = props
+  return {
+    ...props,
+    fontSize: fontSize * scale,
+    lineHeight: lineHeight && lineHeight * scale,
+    letterSpacing: letterSpacing && letterSpacing * scale,
+  }
+}
+
+const toRun = (text: string, style: TextStyle): Run => ({
+  text,
+  style,
+  width:
+    widthOf(text, style.fontFamily) * style.fontSize + (style.letterSpacing ?? 0) * text.length,
+})
+
+/** What stays together on a line: a word may consist of several texts. */
+function wordsOf(view: View, fontScale: number) {
+  const words: Run[][] = []
+  let isOpen = false
+  for (const {text, props} of piecesOf(view)) {
+    const style = styleOf(props, fontScale)
+    const shown = style.textTransform === 'uppercase' ? text.toUpperCase() : text
+    for (const part of shown.split(/(\n)|(?<=[ \-–—])/).filter(Boolean)) {
+      const run = toRun(part, style)
+      if (isOpen && part !== '\n') words.at(-1)?.push(run)
+      else words.push([run])
+      isOpen = !/[\n \-–—]$/.test(part)
+    }
+  }
+  return words
+}
+
+const widthOfRuns = (runs: Run[]) => runs.reduce((sum, run) => sum + run.width, 0)
+
+/** A space at a line's end needs no room. */
+function trimmed(runs: Run[]) {
+  const last = runs.at(-1)
+  return last?.text.endsWith(' ')
+    ? [...runs.slice(0, -1), toRun(last.text.trimEnd(), last.style)]
+    : runs
+}
+
+/** A word that no line can hold is broken anywhere. */
+const lettersOf = (word: Run[]) =>
+  word.flatMap(({text, style}) => Array.from(text, letter => [toRun(letter, style)]))
+
+function fill(words: Run[][], width: number) {
+  const lines: Run[][] = [[]]
+  let used = 0
+  const add = (word: Run[]) => {
+    const needed = widthOfRuns(trimmed(word))
+    if (needed > width && word.some(run => run.text.length > 1)) return lettersOf(word).forEach(add)
+    if (used && used + needed > width) {
+      lines.push([])
+      used = 0
+    }
+    lines.at(-1)?.push(...word)
+    used += widthOfRuns(word)
+  }
+  for (const word of words) {
+    if (word[0]?.text === '\n') {
+      lines.push([])
+      used = 0
+    } else add(word)
+  }
+  return lines
+}
+
+function measure(runs: Run[], style: TextStyle): Line {
+  const styles = runs.length ? runs.map(run => run.style) : [style]
+  const highest = (of: (style: TextStyle) => number) => Math.max(...styles.map(of))
+  const room = (side: 'above' | 'below') =>
+    highest(({lineHeight, fontFamily, fontSize}) =>
+      lineHeight ? 0 : heightOf(fontFamily)[side] * fontSize,
+    )
+  return {
+    runs,
+    width: widthOfRuns(trimmed(runs)),
+    height: highest(each => each.lineHeight || heightOf(each.fontFamily).line * each.fontSize),
+    above: room('above'),
+    below: room('below'),
+  }
+}
+
+/** A text's lines, as many as its width asks for and its view shows. */
+export function linesOf(view: View, width: number, fontScale: number) {
+  const lines = fill(wordsOf(view, fontScale), width)
+  const shown = lines.slice(0, view.props.numberOfLines || undefined)
+  const style = styleOf(piecesOf(view)[0]?.props ?? view.props, fontScale)
+  return {
+    isCut: shown.length < lines.length,
+    lines: shown.map((runs, index) => {
+      const line = measure(runs, style)
+      return {
+        ...line,
+        above: index ? 0 : line.above,
+        below: index < shown.length - 1 ? 0 : line.below,
+      }
+    }),
+  }
+}
+
+/** A field shows its text in the same way, or in its place what is to be typed. */
+export const textOfField = (field: View): View => ({
+  ...field,
+  props: {...field.props, numberOfLines: field.props.multiline ? field.props.numberOfLines : 1},
+  children: [
+    {
+      tag: 0,
+      viewName: 'RCTRawText',
+      props: {text: field.props.text || field.props.placeholder || ' '},
+      children: [],
+    },
+  ],
+})

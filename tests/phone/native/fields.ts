@@ -1,0 +1,101 @@
+/** Text fields, and the keyboard that comes with them. */
+import type {View} from '../screen/tree'
+import {tellApp} from './globals'
+import {host, setTimer} from './host'
+import {playModule} from './modules'
+import {change, fire, onCommand, viewOf, whenDrawn} from './tree'
+
+const HEIGHT = 300
+let focused: number | undefined
+/** How often the phone has changed each field. The app's answer to an older text is out of date. */
+const counts = new Map<number, number>()
+
+playModule('KeyboardObserver', {})
+playModule('KeyboardController', {
+  getConstants: () => ({}),
+  setInputMode() {},
+  setDefaultMode() {},
+  preload() {},
+  setFocusTo() {},
+  viewPositionInWindow: async () => ({}),
+  dismiss: () => void hideKeyboard(),
+})
+
+function tellOfKeyboard(isShown: boolean) {
+  const {width, height} = host.window
+  const keyboard = isShown ? HEIGHT : 0
+  const name = isShown ? 'DidShow' : 'DidHide'
+  tellApp(`keyboard${name}`, {
+    endCoordinates: {screenX: 0, screenY: height - keyboard, width, height: keyboard},
+    duration: 0,
+    easing: 'keyboard',
+  })
+  tellApp(`KeyboardController::keyboard${name}`, {height: keyboard, duration: 0, target: 0})
+}
+
+export function focus(field: View) {
+  if (focused === field.tag) return
+  const wasShown = leave()
+  focused = field.tag
+  fire(field, 'topFocus')
+  if (!wasShown) tellOfKeyboard(true)
+}
+
+function leave() {
+  const field = viewOf(focused)
+  const hadFocus = focused !== undefined
+  focused = undefined
+  fire(field, 'topBlur')
+  fire(field, 'topEndEditing', {text: field?.props.text})
+  return hadFocus
+}
+
+/** False where no keyboard was shown. */
+export function hideKeyboard() {
+  if (!leave()) return false
+  tellOfKeyboard(false)
+  return true
+}
+
+export function type(field: View, text: string) {
+  focus(field)
+  const eventCount = (counts.get(field.tag) ?? 0) + 1
+  counts.set(field.tag, eventCount)
+  change(field, {text})
+  fire(viewOf(field.tag), 'topChange', {text, eventCount})
+}
+
+/** The key that ends the text, or goes on to the next field. */
+export function pressEnter() {
+  const field = viewOf(focused)
+  if (!field) throw new Error('No field has the focus')
+  fire(field, 'topSubmitEditing', {text: field.props.text})
+  if (field.props.submitBehavior !== 'submit') hideKeyboard()
+}
+
+const isField = /TextInput$/
+whenDrawn(isField, view => {
+  if (view.props.autoFocus) setTimer(() => focus(view), 1)
+})
+// What the app answers takes the place of what was typed, unless more was typed since.
+whenDrawn(
+  isField,
+  view => {
+    const {text, mostRecentEventCount = 0} = view.props
+    if (text !== undefined && mostRecentEventCount >= (counts.get(view.tag) ?? 0)) {
+      change(view, {text})
+    }
+  },
+  ({props}) => [props.text, props.mostRecentEventCount],
+)
+
+onCommand('focus', focus)
+onCommand('blur', view => {
+  if (focused === view.tag) hideKeyboard()
+})
+onCommand('setTextAndSelection', (view, [eventCount, text]) => {
+  const isOutOfDate = (eventCount as number) < (counts.get(view.tag) ?? 0)
+  if (text !== null && !isOutOfDate) change(view, {text})
+})
+// The keyboard's own layer asks where the field lies.
+onCommand('synchronizeFocusedInputLayout', () => {})

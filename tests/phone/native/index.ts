@@ -1,0 +1,51 @@
+/**
+ * The phone's native side. A facility is a file here; it plays its modules by the names that the app
+ * asks for (`playModule`, `playExpoModule`), and exports what a test does with it.
+ */
+import './globals'
+import './scheduler'
+import './device'
+import './network'
+import './storage'
+import './files'
+import './pictures'
+import './animations'
+import './worklets'
+import './reanimated'
+import './gestures'
+import './documents'
+import './maps'
+import './films'
+import './otherApps'
+
+import {calendarEvents} from './calendar'
+import {showCode} from './camera'
+import * as dialogs from './dialogs'
+import * as fields from './fields'
+import {keptFiles} from './files'
+import * as hands from './hands'
+import * as life from './life'
+import * as messages from './messages'
+import {setOnline} from './network'
+import {keptStores} from './storage'
+import {shownTree} from './tree'
+import * as webView from './webView'
+import {world} from './world'
+
+export const device = {
+  world,
+  calendarEvents,
+  showCode,
+  setOnline,
+  shownTree,
+  ...dialogs,
+  ...fields,
+  ...hands,
+  ...life,
+  ...messages,
+  ...webView,
+  keepState: () => ({...keptStores(), ...keptFiles()}),
+}
+
+export type Device = typeof device
+Object.assign(globalThis, {device})

@@ -1,0 +1,144 @@
+/** HTTP as Expo's `fetch` and the toolkit's `XMLHttpRequest` speak it, sockets, and the state of the line. */
+import type {Answer, Request} from '../network'
+import {tellApp} from './globals'
+import {host} from './host'
+import {playExpoModule, playModule, SharedObject} from './modules'
+import {world} from './world'
+
+const {network} = host
+
+/** Bytes from outside belong to another context, whose arrays the app wouldn't know for such. */
+const ownBytes = (bytes: Uint8Array) => Uint8Array.from(bytes)
+
+export const request = (url: string, given: Request = {}) =>
+  new Promise<Answer>((resolve, reject) =>
+    network.request(url, given, (error, answer) =>
+      answer ? resolve({...answer, bytes: ownBytes(answer.bytes)}) : reject(new Error(`${error}`)),
+    ),
+  )
+
+class NativeResponse extends SharedObject {
+  answer?: Answer
+  bodyUsed = false
+  statusText = ''
+  get _rawHeaders() {
+    return this.answer?.headers ?? []
+  }
+  get status() {
+    return this.answer?.status ?? -1
+  }
+  get url() {
+    return this.answer?.url ?? ''
+  }
+  get redirected() {
+    return false
+  }
+  async startStreaming() {
+    return this.answer?.bytes
+  }
+  cancelStreaming() {}
+  async arrayBuffer() {
+    return this.answer?.bytes.buffer
+  }
+  async text() {
+    return host.decode(this.answer?.bytes ?? new Uint8Array())
+  }
+}
+
+class NativeRequest extends SharedObject {
+  cancel = () => {}
+  constructor(readonly response: NativeResponse) {
+    super()
+  }
+  start(url: string, settings: Request, body?: Uint8Array) {
+    return new Promise<NativeResponse>((resolve, reject) => {
+      this.cancel = network.request(url, {...settings, body}, (error, answer) => {
+        if (!answer) return reject(new Error(`${error}`))
+        this.response.answer = {...answer, bytes: ownBytes(answer.bytes)}
+        resolve(this.response)
+      })
+    })
+  }
+}
+playExpoModule('ExpoFetchModule', {NativeRequest, NativeResponse})
+
+type RequestBody = {string?: string; base64?: string}
+const requests = new Map<number, () => void>()
+
+playModule('Networking', {
+  clearCookies(tell: (hadSome: boolean) => void) {
+    host.note('cookies cleared')
+    tell(true)
+  },
+  abortRequest: (id: number) => requests.get(id)?.(),
+  sendRequest(
+    method: string,
+    url: string,
+    id: number,
+    headers: [string, string][],
+    data: RequestBody,
+    responseType: string,
+  ) {
+    const body = toBytes(data)
+    const cut = network.request(url, {method, headers, body}, (error, answer) => {
+      if (answer) {
+        const text = host.decode(answer.bytes)
+        tellApp('didReceiveNetworkResponse', [
+          id,
+          answer.status,
+          Object.fromEntries(answer.headers),
+          url,
+        ])
+        tellApp('didReceiveNetworkData', [id, responseType === 'base64' ? btoa(text) : text])
+      }
+      tellApp('didCompleteNetworkResponse', [id, error, false])
+    })
+    requests.set(id, cut)
+  },
+})
+
+function toBytes(data: RequestBody) {
+  if (data.string !== undefined) return host.encode(data.string)
+  if (data.base64 !== undefined) return host.encode(atob(data.base64))
+  const kind = Object.keys(data ?? {}).join()
+  if (kind) host.fault(`An XMLHttpRequest with ${kind} isn’t played: see tests/phone/native`)
+  return undefined
+}
+
+type SocketOptions = {headers?: Record<string, string>}
+playModule('WebSocketModule', {
+  connect: (url: string, protocols: string[], options: SocketOptions | undefined, id: number) =>
+    network.openSocket(id, url, protocols, options?.headers ?? {}, (event, body) =>
+      tellApp(`websocket${event}`, {id, ...body}),
+    ),
+  send: (text: string, id: number) => network.sendToSocket(id, text, false),
+  sendBinary: (base64: string, id: number) => network.sendToSocket(id, base64, true),
+  ping() {},
+  close: (_code: number, _reason: string, id: number) => network.closeSocket(id),
+})
+playModule('BlobModule', {
+  getConstants: () => ({BLOB_URI_SCHEME: 'content', BLOB_URI_HOST: 'clinic'}),
+  createFromParts(parts: object[]) {
+    if (parts.length) host.fault('A blob’s content isn’t played: see tests/phone/native')
+  },
+  addNetworkingHandler() {},
+  addWebSocketHandler() {},
+  removeWebSocketHandler() {},
+  release() {},
+})
+playModule('FileReaderModule', {})
+
+const lineState = () => ({
+  type: world.isOnline ? 'wifi' : 'none',
+  isConnected: world.isOnline,
+  isInternetReachable: world.isOnline,
+  isWifiEnabled: world.isOnline,
+  details: world.isOnline ? {isConnectionExpensive: false} : null,
+})
+playModule('RNCNetInfo', {getCurrentState: async () => lineState(), configure() {}})
+
+export function setOnline(isOnline: boolean) {
+  world.isOnline = isOnline
+  network.setOnline(isOnline)
+  tellApp('netInfo.networkStatusDidChange', lineState())
+}

@@ -1,0 +1,148 @@
+import {LOGINS, PASSWORD} from '../../server/logins'
+import {createClock} from './clock'
+import {createLayout} from './firstLayout/layout'
+import {startApp} from './host'
+import type {Name} from './native/hands'
+import type {Kept} from './native/host'
+import type {World} from './native/world'
+import {createNetwork} from './network'
+
+type Settings = {
+  /** the local clinic's address */
+  clinic: string
+  width?: number
+  height?: number
+  /** the phone's own setting of the letters' size */
+  fontScale?: number
+  world?: Partial<World>
+  /** what `stop` has given: the same phone is started again */
+  kept?: Kept
+  link?: string
+  pressedMessage?: Record<string, string>
+}
+
+/** How long something may take to be seen, by the phone's clock. */
+const PATIENCE = 20_000
+/** As long as a finger takes to the next place. The app takes two presses within half a second for one. */
+const BETWEEN_PRESSES = 600
+
+const toText = (error: unknown) => (error instanceof Error ? error.stack : undefined) ?? `${error}`
+
+/**
+ * The app on a played phone, at its first start. Whatever a test does here waits for what it needs. In
+ * between the phone's time stands still.
+ */
+export async function startPhone({clinic, world, ...settings}: Settings) {
+  const faults: string[] = []
+  const notes: {what: string; details?: unknown}[] = []
+  const guard = (work: () => void) => {
+    try {
+      work()
+    } catch (error) {
+      faults.push(`The app was closed: ${toText(error)}`)
+    }
+  }
+  const clock = createClock(guard)
+  const network = createNetwork(clock, clinic)
+  const window = {
+    width: settings.width ?? 390,
+    height: settings.height ?? 844,
+    fontScale: settings.fontScale ?? 1,
+  }
+  const place = await createLayout()
+  const device = startApp({
+    ...settings,
+    clock,
+    network,
+    window,
+    layOut: roots => place(roots, window),
+    runSoon(work) {
+      const end = clock.begin()
+      setImmediate(() => {
+        end()
+        guard(work)
+      })
+    },
+    fault: text => void faults.push(text),
+    note: (what, details) => void notes.push({what, details}),
+    encode: text => new TextEncoder().encode(text),
+    decode: bytes => Buffer.from(bytes).toString(),
+  })
+  Object.assign(device.world, world)
+
+  async function pass(time: number) {
+    for (const end = clock.now() + time; clock.now() < end; ) await clock.turn()
+  }
+
+  async function until(isSo: () => unknown, what: () => string) {
+    for (const end = clock.now() + PATIENCE; !isSo(); await clock.turn()) {
+      if (clock.now() < end) continue
+      throw new Error([what(), ...faults].join('\n'))
+    }
+  }
+
+  const phone = {
+    device,
+    /** Whatever would have closed the app on a phone. A test fails at its end when there is any. */
+    faults,
+    /** What the phone was asked for beyond the app: opened links, shared files. */
+    notes,
+    pass,
+    until,
+    seen: device.seenText,
+
+    see: (text: string | RegExp) =>
+      until(
+        () => phone.seen().search(text) >= 0,
+        () => `“${text}” isn’t seen. There is: ${phone.seen()}`,
+      ),
+    async tap(name: Name) {
+      await until(
+        () => device.press(name),
+        () =>
+          `Nothing called “${name}” can be pressed. There is: ${device.buttonNames().join(', ')}`,
+      )
+      await pass(BETWEEN_PRESSES)
+    },
+    async fill(name: Name, text: string) {
+      await until(
+        () => device.fill(name, text),
+        () => `No field “${name}” can be filled. There is: ${phone.seen()}`,
+      )
+      await pass(50)
+    },
+    async back() {
+      device.pressBack()
+      await pass(BETWEEN_PRESSES)
+    },
+    async typePin(digits: string) {
+      for (const digit of digits) await phone.tap(digit)
+    },
+
+    /** From the first start to the tabs, as a guest. */
+    async enter() {
+      await phone.tap('СЕМЕЙНАЯ КЛИНИКА')
+      await phone.tap('Закрыть')
+      await phone.see('Главная')
+    },
+    /** From the first start to the tabs, with the PIN 1234. */
+    async signIn(login: string = LOGINS.anna.login) {
+      await phone.enter()
+      await phone.tap('Медкарта')
+      await phone.fill('Email или телефон', login)
+      await phone.fill('Пароль', PASSWORD)
+      await phone.tap('Войти')
+      await phone.typePin('12341234')
+      await phone.tap('Не сейчас')
+      await phone.see('Главная')
+    },
+    /** The phone is put away. What it has kept can start another one. */
+    stop() {
+      network.close()
+      return device.keepState()
+    },
+  }
+  return phone
+}
+
+export type Phone = Awaited<ReturnType<typeof startPhone>>

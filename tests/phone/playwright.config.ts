@@ -1,0 +1,14 @@
+import os from 'node:os'
+import {defineConfig} from '@playwright/test'
+
+// As everywhere but in Greenwich, a day that is read in the wrong time zone shows.
+process.env.TZ = 'Europe/Moscow'
+
+export default defineConfig({
+  testDir: 'flows',
+  workers: Math.min(4, Math.ceil(os.availableParallelism() / 2)),
+  fullyParallel: true,
+  timeout: 60_000,
+  forbidOnly: !!process.env.CI,
+  reporter: 'list',
+})
