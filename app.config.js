@@ -2,21 +2,30 @@
 const fs = require('node:fs')
 const {version} = require('./package.json')
 const {brand, build} = require('./scripts/brand')
+const {settings} = require('./scripts/settings')
 
 // Stores and the clinic's server tell builds of one version apart by it.
-const buildNumber = Number(process.env.BUILD_NUMBER || 1)
+const buildNumber = Number(settings.BUILD_NUMBER)
 if (!Number.isInteger(buildNumber) || buildNumber < 1) {
-  throw new Error(`BUILD_NUMBER must count from 1: ${process.env.BUILD_NUMBER}`)
+  throw new Error(`BUILD_NUMBER must count from 1: ${settings.BUILD_NUMBER}`)
 }
 
-const icon = `./brands/${brand}/assets/img/icon.png`
+const pictures = `./brands/${brand}/assets/img`
+const icon = `${pictures}/icon.png`
 
-/** How the phone marks the brand's messages; the colour is the one of its screens. */
-const notifications = {
-  icon: `./brands/${brand}/assets/img/notification.png`,
-  color: /\bbasedBlue: '(#\w+)'/.exec(
-    fs.readFileSync(`${__dirname}/brands/${brand}/styles/colors.ts`, 'utf8'),
-  )?.[1],
+const brandColors = fs.readFileSync(`${__dirname}/brands/${brand}/styles/colors.ts`, 'utf8')
+const getColor = name => new RegExp(`\\b${name}: '(#\\w+)'`).exec(brandColors)?.[1]
+
+/** How the phone marks the brand's messages. */
+const notifications = {icon: `${pictures}/notification.png`, color: getColor('basedBlue')}
+
+/** What the phone shows while the app loads: the logo, as large as on the start screen. */
+const startPicture = {
+  image: `${pictures}/logo_start.png`,
+  imageWidth: 150,
+  backgroundColor: getColor('white') ?? '#FFFFFF',
+  // Only a brand with a dark theme names it.
+  dark: {backgroundColor: getColor('white_darkTheme')},
 }
 
 // The brand's key to the push service. Without it the app works, but gets no messages.
@@ -38,13 +47,15 @@ module.exports = {
     versionCode: buildNumber,
     ...(hasPushKey && {googleServicesFile}),
     adaptiveIcon: {foregroundImage: icon, backgroundColor: '#FFFFFF'},
-    ...(process.env.GOOGLE_MAPS_KEY && {
-      config: {googleMaps: {apiKey: process.env.GOOGLE_MAPS_KEY}},
+    ...(settings.GOOGLE_MAPS_KEY && {
+      config: {googleMaps: {apiKey: settings.GOOGLE_MAPS_KEY}},
     }),
     // Packages ask for them, and nothing here needs them.
-    blockedPermissions: ['READ_MEDIA_AUDIO', 'SYSTEM_ALERT_WINDOW'].map(
-      name => `android.permission.${name}`,
-    ),
+    blockedPermissions: [
+      'DOWNLOAD_WITHOUT_NOTIFICATION',
+      'READ_MEDIA_AUDIO',
+      'SYSTEM_ALERT_WINDOW',
+    ].map(name => `android.permission.${name}`),
   },
   web: {bundler: 'metro', output: 'single', favicon: icon},
   plugins: [
@@ -54,6 +65,8 @@ module.exports = {
     'expo-calendar',
     'expo-camera',
     ['expo-notifications', notifications],
+    ['expo-splash-screen', startPicture],
+    './scripts/withPhoneSettings',
     './scripts/withRouteApps',
   ],
   experiments: {reactCompiler: true, tsconfigPaths: false},

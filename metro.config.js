@@ -1,6 +1,7 @@
 const path = require('node:path')
 const {getDefaultConfig} = require('expo/metro-config')
 const {brand, build} = require('./scripts/brand')
+const {settings} = require('./scripts/settings')
 
 const config = getDefaultConfig(__dirname)
 
@@ -19,15 +20,15 @@ config.resolver.resolveRequest = (context, name, platform) => {
 }
 
 // Build settings are written into the code, so each set of them needs a cache of its own.
-const settings = {
+Object.assign(process.env, {
   EXPO_PUBLIC_APP_IDENTIFIER: build.app_identifier,
-  EXPO_PUBLIC_CLINIC: process.env.CLINIC ?? '',
-  EXPO_PUBLIC_BUILD_BRANCH: process.env.BUILD_BRANCH ?? '',
-  EXPO_PUBLIC_MAP_TILES: process.env.MAP_TILES ?? '',
-  EXPO_PUBLIC_HAS_GOOGLE_MAPS: String(!!process.env.GOOGLE_MAPS_KEY),
-}
-Object.assign(process.env, settings)
-config.cacheVersion = JSON.stringify([brand, process.env.BUILD_NUMBER, settings])
+  EXPO_PUBLIC_BUILD_NUMBER: settings.BUILD_NUMBER,
+  EXPO_PUBLIC_CLINIC: settings.CLINIC,
+  EXPO_PUBLIC_BUILD_BRANCH: settings.BUILD_BRANCH,
+  EXPO_PUBLIC_MAP_TILES: settings.MAP_TILES,
+  EXPO_PUBLIC_HAS_GOOGLE_MAPS: String(!!settings.GOOGLE_MAPS_KEY),
+})
+config.cacheVersion = JSON.stringify(settings)
 
 // A module runs when it is first used, not when the app starts. That shortens the start by a quarter.
 config.transformer.getTransformOptions = async () => ({

@@ -1,5 +1,6 @@
 import os from 'node:os'
 import {defineConfig} from '@playwright/test'
+import {findBrowser} from './scripts/browser'
 
 // Flows mostly wait, so several run at once. Each worker has a clinic of its own: they book its free
 // times and switch its settings.
@@ -9,6 +10,7 @@ const ownPort = firstPort + Number(process.env.TEST_PARALLEL_INDEX ?? 0)
 
 export default defineConfig({
   testDir: 'tests/flows',
+  globalSetup: './tests/flows/buildApp.ts',
   workers,
   fullyParallel: true,
   timeout: 60_000,
@@ -23,7 +25,7 @@ export default defineConfig({
     hasTouch: true,
     locale: 'ru-RU',
     timezoneId: 'Europe/Moscow',
-    launchOptions: {executablePath: process.env.CHROMIUM},
+    launchOptions: {executablePath: findBrowser()},
     screenshot: 'only-on-failure',
   },
   webServer: Array.from({length: workers}, (_, worker) => ({

@@ -1,8 +1,8 @@
 const fs = require('node:fs')
 const path = require('node:path')
+const {BRAND: brand} = require('./settings').settings
 
 const folder = path.join(__dirname, '..', 'brands')
-const brand = process.env.BRAND || 'ru.brelvant.vistule'
 
 if (!fs.existsSync(path.join(folder, brand, 'build.json'))) {
   throw new Error(`BRAND=${brand} is none of: ${fs.readdirSync(folder).join(', ')}`)

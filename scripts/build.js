@@ -2,6 +2,7 @@ const {execFileSync} = require('node:child_process')
 const crypto = require('node:crypto')
 const fs = require('node:fs')
 const path = require('node:path')
+const {readSettings} = require('./settings')
 
 const root = path.join(__dirname, '..')
 const sources = [
@@ -10,6 +11,7 @@ const sources = [
   'app.config.js',
   'metro.config.js',
   'babel.config.js',
+  'package.json',
   'package-lock.json',
 ]
 
@@ -23,10 +25,9 @@ const filesIn = name =>
 
 /** Changes whenever a build would come out differently. */
 function fingerprint(settings) {
-  const {BUILD_NUMBER, BUILD_BRANCH} = process.env
   const hash = crypto
     .createHash('sha256')
-    .update(JSON.stringify([settings, BUILD_NUMBER, BUILD_BRANCH]))
+    .update(JSON.stringify(readSettings({...process.env, ...settings})))
   for (const file of sources.flatMap(source => filesIn(path.join(root, source)))) {
     if (!file.includes('.test.'))
       hash.update(path.relative(root, file)).update(fs.readFileSync(file))

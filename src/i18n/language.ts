@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 import 'dayjs/locale/fr'
 import 'dayjs/locale/ru'
 import brandConfig from '@/config/brandConfig'
-import {forceLeftToRight, getPreferredLanguages} from '@/platform/locales'
+import {getPreferredLanguages} from '@/platform/locales'
 import {mapKit} from '@/platform/mapKit'
 import {setPageLanguage} from '@/platform/pageLanguage'
 import {getIsYandexMapsInitialized} from '@/storage/deviceFlags'
@@ -43,7 +43,6 @@ export function applyLanguage(language: Language): Language {
   currentLanguage = language
   dayjs.locale(language)
   if (!getIsYandexMapsInitialized()) mapKit.setLocale(getLocaleWithCountry(language))
-  forceLeftToRight()
   setPageLanguage(language)
   storage.set(LANGUAGE_KEY, language)
   return language

@@ -1,9 +1,9 @@
 import type {Device} from './device.types'
 
-// The build writes `app.config.js` in here. `expo-constants` reads the same, but runs 27 modules for it.
+// The build writes name and version of `app.config.js` in here. `expo-constants` reads the same, but runs 27 modules for it.
 const app = JSON.parse(process.env.APP_MANIFEST ?? '{}')
 const version = app.version ?? ''
-const build = String(app.android?.versionCode ?? 1)
+const build = process.env.EXPO_PUBLIC_BUILD_NUMBER ?? ''
 
 /** The browser stands for the device: "Chrome", "Linux x86_64". */
 export const device: Device = {
@@ -15,7 +15,7 @@ export const device: Device = {
   appVersion: version,
   appReadableVersion: `${version}.${build}`,
   appBuildNumber: build,
-  appBundle: app.android?.package ?? '',
+  appBundle: process.env.EXPO_PUBLIC_APP_IDENTIFIER ?? '',
   hasNotch: false,
   isTablet: false,
   getUserAgent: async () => navigator.userAgent,
