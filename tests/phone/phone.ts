@@ -1,3 +1,4 @@
+import type {SceneParams} from '@/scenes'
 import {LOGINS, PASSWORD} from '../../server/logins'
 import {createClock} from './clock'
 import {createLayout} from './firstLayout/layout'
@@ -113,6 +114,11 @@ export async function startPhone({clinic, world, ...settings}: Settings) {
     },
     async back() {
       device.pressBack()
+      await pass(BETWEEN_PRESSES)
+    },
+    /** Opens a scene by its key, without the way there. */
+    async goTo<Scene extends keyof SceneParams>(scene: Scene, params?: SceneParams[Scene]) {
+      device.openScene(scene, params)
       await pass(BETWEEN_PRESSES)
     },
     async typePin(digits: string) {

@@ -1,7 +1,10 @@
-/** Documents that the app draws itself. */
+/** Documents: those that the app draws itself, and the system's dialog that saves one elsewhere. */
 import type {View} from '../screen/tree'
 import {hasFile} from './files'
+import {host} from './host'
+import {playModule} from './modules'
 import {fire, viewOf, whenDrawn} from './tree'
+import {needRoom, refusal, world} from './world'
 
 function show(view: View) {
   const tell = (message: string) => fire(viewOf(view.tag), 'topChange', {message})
@@ -13,3 +16,27 @@ function show(view: View) {
   tell('pageChanged|1|3')
 }
 whenDrawn(/^RNPDFPdfView$/, show, ({props}) => props.path)
+
+type Saved = {sourceUris: string[]; fileName: string}
+let saved: Saved | undefined
+
+playModule('RNDocumentPicker', {
+  async saveDocument(document: Saved) {
+    if (world.picker === 'cancels') throw refusal('OPERATION_CANCELED', 'user canceled the picker')
+    saved = document
+    return {uri: `content://documents/${encodeURIComponent(document.fileName)}`}
+  },
+  async writeDocuments({uri}: {uri: string}) {
+    const [source = ''] = saved?.sourceUris ?? []
+    if (!hasFile(source)) throw refusal('ENOENT', `No such file: ${source}`)
+    needRoom()
+    host.note('saved', saved?.fileName)
+    return [{uri, name: saved?.fileName ?? null, error: null}]
+  },
+  pick: undefined,
+  pickDirectory: undefined,
+  keepLocalCopy: undefined,
+  isKnownType: undefined,
+  releaseSecureAccess: undefined,
+  releaseLongTermAccess: undefined,
+})

@@ -122,6 +122,15 @@ export function press(name: Name) {
   return !!press
 }
 
+type Navigation = {navigate: (scene: string, params?: object) => void}
+
+/** Opens any scene, without the way there. */
+export const openScene = (scene: string, params?: object) =>
+  (globalThis as unknown as {navigationService: Navigation}).navigationService.navigate(
+    scene,
+    params,
+  )
+
 /** Types into the field of this name. False where there is none, or it takes no text. */
 export function fill(name: Name, text: string) {
   const field = visibleViews().findLast(

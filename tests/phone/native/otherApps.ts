@@ -31,13 +31,6 @@ playExpoModule('ExpoSharing', {
     host.note('shared', uri)
   },
 })
-playExpoModule('ExpoIntentLauncher', {
-  // The result tells the intent, not the document that was made.
-  async startActivity(action: string, details: object) {
-    host.note('opened', {action, ...details})
-    return {resultCode: -1, data: 'Intent { dat=content://documents/1 flg=0x43 }'}
-  },
-})
 playExpoModule('ExpoClipboard', {
   async setStringAsync(text: string) {
     host.note('copied', text)
