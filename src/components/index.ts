@@ -77,6 +77,7 @@ export {ScreenContainer, type ScreenContainerProps} from './pages/ScreenContaine
 export {SwipePager} from './pages/SwipePager'
 export {TabStrip, type TabStripProps} from './pages/TabStrip'
 export {type TabRecord, Tabs, type TabsProps} from './pages/Tabs'
+export {WebPage} from './pages/WebPage'
 export {Avatar, type AvatarProps} from './signs/Avatar'
 export {ClippedText} from './signs/ClippedText'
 export {CollapsibleText} from './signs/CollapsibleText'

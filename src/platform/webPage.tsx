@@ -1,11 +1,10 @@
+import {useRef, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
 import {WebView, type WebViewMessageEvent} from 'react-native-webview'
 import type {WebPageProps} from './webPage.types'
 
 /** Nothing for a page that was given as a text. */
 const getOrigin = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0]
-
-/** Others are handed to the phone. A page that leads back to the app has arrived there already. */
-const OPENED_ADDRESSES = ['http://*', 'https://*', 'vistule://*']
 
 /** A page of the web within the app. */
 export function WebPage({
@@ -14,26 +13,46 @@ export function WebPage({
   script,
   onMessage,
   onNavigate,
+  onLeave,
+  renderFailure,
   isPrivate = false,
-  style,
 }: WebPageProps) {
+  const view = useRef<WebView>(null)
+  const [lives, setLives] = useState(1)
   const origin = 'address' in source ? getOrigin(source.address) : undefined
 
   const receive = ({nativeEvent: {url, data}}: WebViewMessageEvent) => {
     if (getOrigin(url) === origin) onMessage?.(data)
   }
 
+  /** Says whether the page goes there itself. */
+  const goTo = ({url}: {url: string}) => {
+    if (/^(https?|about):/i.test(url)) return true
+    // Nothing can be shown there. Who leads back to the app means to tell it something.
+    if (/^vistule:/i.test(url)) onNavigate?.(url)
+    else onLeave?.(url)
+    return false
+  }
+
   return (
     <WebView
+      key={lives}
+      ref={view}
       source={'address' in source ? {uri: source.address} : source}
       accessibilityLabel={title}
       injectedJavaScript={script}
       onMessage={receive}
       onNavigationStateChange={({url}) => onNavigate?.(url)}
       incognito={isPrivate}
-      originWhitelist={OPENED_ADDRESSES}
+      // The view itself would ask first whether an app is there, and a phone tells that of few apps.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={goTo}
+      renderError={() => (
+        <View style={StyleSheet.absoluteFill}>{renderFailure(() => view.current?.reload())}</View>
+      )}
+      // A phone short of memory ends the page while another app is in front, and leaves a blank.
+      onRenderProcessGone={() => setLives(lives + 1)}
       startInLoadingState
-      style={style}
     />
   )
 }

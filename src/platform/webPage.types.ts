@@ -1,4 +1,4 @@
-import type {StyleProp, ViewStyle} from 'react-native'
+import type {ReactElement} from 'react'
 
 export interface WebPageProps {
   /** The page's address, or its HTML text. */
@@ -17,8 +17,13 @@ export interface WebPageProps {
    * tell their holder: {type: 'navigation', url}.
    */
   onNavigate?: (address: string) => void
+  /**
+   * Told an address that no page has, such as a phone number or a bank's app. A browser goes there by
+   * itself.
+   */
+  onLeave: (address: string) => void
+  /** Covers a page that couldn't be loaded. A browser doesn't tell. */
+  renderFailure: (retry: () => void) => ReactElement
   /** On the phone nothing of the visit is kept, nor shown of an earlier one. */
   isPrivate?: boolean
-  /** It fills its place without one. */
-  style?: StyleProp<ViewStyle>
 }

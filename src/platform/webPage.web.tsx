@@ -19,7 +19,7 @@ window.ReactNativeWebView = {postMessage: text => parent.postMessage(text, '*')}
 </script>`
 
 /** A sandboxed frame in place of the phone's web view. */
-export function WebPage({source, title, onMessage, onNavigate, style}: WebPageProps) {
+export function WebPage({source, title, onMessage, onNavigate}: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null)
   const [isLoading, setIsLoading] = useState(true)
   const loads = useRef(0)
@@ -53,7 +53,7 @@ export function WebPage({source, title, onMessage, onNavigate, style}: WebPagePr
   useEffect(() => keepBackFromFrame, [])
 
   return (
-    <View style={[styles.page, style]}>
+    <View style={styles.page}>
       <iframe
         ref={frame}
         title={title}

@@ -2,10 +2,10 @@ import {useSyncExternalStore} from 'react'
 import {View} from 'react-native'
 import {useSafeAreaInsets} from '@/hooks/useSafeAreaInsets'
 import {ModalWindow} from '@/platform/modalWindow'
-import {WebPage} from '@/platform/webPage'
 import {AppText, createStylesHook, rem} from '@/theme'
 import {inAppBrowser} from '@/utils/inAppBrowser'
 import {CloseButton} from '../buttons/CloseButton'
+import {WebPage} from '../pages/WebPage'
 
 /** A page of the web over the whole app. `openAddress` opens it. */
 export function InAppBrowser() {
@@ -18,11 +18,11 @@ export function InAppBrowser() {
 }
 
 function Page({address}: {address: string | undefined}) {
-  const {top} = useSafeAreaInsets()
+  const {top, bottom} = useSafeAreaInsets()
   const styles = useStyles()
 
   return (
-    <View style={styles.window}>
+    <View style={[styles.window, {paddingBottom: bottom}]}>
       <View style={[styles.header, {paddingTop: top + rem(8)}]}>
         <AppText numberOfLines={1} style={styles.address}>
           {address}

@@ -1,8 +1,7 @@
 import {StyleSheet, View} from 'react-native'
 import type {CaptchaType} from '@/api'
-import {Loader} from '@/components'
+import {Loader, WebPage} from '@/components'
 import {useTranslation} from '@/i18n'
-import {WebPage} from '@/platform/webPage'
 import {useCommonStyles} from '@/theme'
 import {getRecaptchaV3Html, getSmartCaptchaAddress, nativeClientScript} from './captchaPages'
 
@@ -28,6 +27,7 @@ export function SmartCaptcha({type, siteKey, onChange}: SmartCaptchaProps) {
     return (
       <View style={styles.page}>
         <WebPage
+          isInSheet
           title={t('captchaModal.title')}
           source={{html: getRecaptchaV3Html({siteKey})}}
           onMessage={receive}
@@ -39,6 +39,7 @@ export function SmartCaptcha({type, siteKey, onChange}: SmartCaptchaProps) {
   }
   return (
     <WebPage
+      isInSheet
       title={t('captchaModal.title')}
       source={{address: getSmartCaptchaAddress(siteKey)}}
       script={nativeClientScript}

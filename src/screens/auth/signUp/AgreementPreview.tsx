@@ -2,9 +2,8 @@ import {useEffect, useEffectEvent, useState} from 'react'
 import {ScrollView, useWindowDimensions, View} from 'react-native'
 import {$api, STALE_TIME, useGetErrorMessage} from '@/api'
 import type {AgreementType} from '@/api/schema'
-import {ContentState, GradientButton, ModalSheet, useModal} from '@/components'
+import {ContentState, GradientButton, ModalSheet, useModal, WebPage} from '@/components'
 import {useTranslation} from '@/i18n'
-import {WebPage} from '@/platform/webPage'
 import {AppText, rem, theme, useCommonStyles} from '@/theme'
 import {isWebAddress} from '@/utils/validators'
 
@@ -50,7 +49,7 @@ function AgreementContent({agreement}: {agreement: AgreementType}) {
   if (!url || !isWebAddress(url)) return <AgreementText agreementType={agreementType} />
   return (
     <View style={{height: 0.6 * height, marginHorizontal: -theme.screenHSpace}}>
-      <WebPage source={{address: url}} title={description} />
+      <WebPage isInSheet source={{address: url}} title={description} />
     </View>
   )
 }

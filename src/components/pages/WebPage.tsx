@@ -1,0 +1,35 @@
+import {View} from 'react-native'
+import {KeyboardAvoidingView} from '@/platform/keyboard'
+import {WebPage as PlainWebPage} from '@/platform/webPage'
+import type {WebPageProps as PlainWebPageProps} from '@/platform/webPage.types'
+import {createStylesHook, useCommonStyles} from '@/theme'
+import {openOutside} from '@/utils/openAddress'
+import {DataLoadingError} from '../lists/DataLoadingError'
+
+interface WebPageProps extends Omit<PlainWebPageProps, 'onLeave' | 'renderFailure'> {
+  /** A sheet keeps its content above the keyboard already. */
+  isInSheet?: boolean
+}
+
+/** A page of the web that fills its place. */
+export function WebPage({isInSheet = false, ...page}: WebPageProps) {
+  const {fill} = useCommonStyles()
+  const styles = useStyles()
+  return (
+    <KeyboardAvoidingView automaticOffset behavior="padding" enabled={!isInSheet} style={fill}>
+      <PlainWebPage
+        {...page}
+        onLeave={openOutside}
+        renderFailure={retry => (
+          <View style={styles.failure}>
+            <DataLoadingError onRetry={retry} />
+          </View>
+        )}
+      />
+    </KeyboardAvoidingView>
+  )
+}
+
+const useStyles = createStylesHook(colors => ({
+  failure: {flex: 1, backgroundColor: colors.white},
+}))
