@@ -51,6 +51,7 @@ export function StepByStepForm({
   children,
 }: StepByStepFormProps) {
   const {width} = useWindowDimensions()
+  const pages = Children.toArray(children)
   const isFocusTaken = useRef(false)
 
   useStepBack(() => {
@@ -83,8 +84,14 @@ export function StepByStepForm({
       style={styles.form}
     >
       <Progress step={step} stepsTotal={steps.length} />
-      <Animated.View style={[styles.pages, {transform: [{translateX: -step * width}]}]}>
-        {Children.map(Children.toArray(children), (page, index) => (
+      <Animated.View
+        // As wide as all pages: a phone gives no touches to what lies outside of its parent.
+        style={[
+          styles.pages,
+          {width: pages.length * width, transform: [{translateX: -step * width}]},
+        ]}
+      >
+        {Children.map(pages, (page, index) => (
           <View {...(index !== step && COVERED)}>{page}</View>
         ))}
       </Animated.View>

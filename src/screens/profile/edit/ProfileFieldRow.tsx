@@ -73,7 +73,6 @@ export function ProfileFieldRow({
             autoCorrect={false}
             keyboardAppearance={isDark ? 'dark' : 'light'}
             multiline
-            numberOfLines={1}
             value={value}
             onChangeText={text => {
               setIsTouched(true)
