@@ -69,7 +69,10 @@ export function useSlideOverlay() {
 export function useBaseLayerStyle(slides: SharedValue<number>[]) {
   const {width} = useWindowDimensions()
   return useAnimatedStyle(() => {
-    const total = slides.reduce((sum, slide) => sum + slide.get(), 0)
+    // No `reduce`: the React compiler moves a function that captures nothing out of the animation, and a
+    // phone can't call it from there.
+    let total = 0
+    for (const slide of slides) total += slide.get()
     return {
       transform: [{translateX: -total * width * BASE_LAYER_SHARE}],
       opacity: 1 - total * BASE_LAYER_SHARE,
