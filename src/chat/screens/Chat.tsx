@@ -10,6 +10,7 @@ import {ChatLanguageProvider} from '../texts/ChatLanguageProvider'
 import {ChatThemeProvider, useChatTheme} from '../theme/ChatThemeProvider'
 import {ChatPage, type ChatPageProps} from './ChatPage'
 import {PanelVisibleContext} from './media/FileViewer'
+import {covered} from './parts/covered'
 import {TextScaleProvider} from './textScale/TextScaleProvider'
 
 export interface ChatProps extends ChatPageProps {
@@ -61,7 +62,7 @@ function Panel({
 
   return (
     <Animated.View
-      aria-hidden={!isPanelVisible}
+      {...covered(!isPanelVisible)}
       style={[
         StyleSheet.absoluteFill,
         {paddingTop: top, backgroundColor: colors.white},
@@ -108,14 +109,10 @@ function useSlide(isActive: boolean, isPanelVisible: boolean) {
 
   useEffect(() => {
     if (isPanelVisible) minimizeDragOffset.set(0)
-    const target = isPanelVisible ? 0 : height
     const end = () => setIsMounted(false)
-    if (offset.get() === target) {
-      if (!isActive) end()
-      return
-    }
+    // Also when it stands there: a slide to where it was may have begun a moment ago.
     offset.set(
-      withTiming(target, SLIDE, isFinished => {
+      withTiming(isPanelVisible ? 0 : height, SLIDE, isFinished => {
         if (isFinished && !isActive) scheduleOnRN(end)
       }),
     )

@@ -1,5 +1,5 @@
 import {type ReactNode, useEffect, useEffectEvent, useState} from 'react'
-import {ActivityIndicator, StyleSheet, useWindowDimensions, View} from 'react-native'
+import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {Gesture, GestureDetector} from 'react-native-gesture-handler'
 import Animated, {
   Easing,
@@ -14,9 +14,11 @@ import {useChatStore} from '../../store/ChatStoreContext'
 import {useChatTranslation} from '../../texts/ChatLanguageProvider'
 import {useChatTheme} from '../../theme/ChatThemeProvider'
 import {chatRem, createChatStylesHook} from '../../theme/chatStyles'
-import {ChatIcon} from '../parts/ChatIcon'
 import {ChatText} from '../parts/ChatText'
 import {ChatTouchable} from '../parts/ChatTouchable'
+import {covered} from '../parts/covered'
+import {BackControl} from './BackControl'
+import {ConnectionStatus} from './ConnectionStatus'
 import {RoomHeader, type RoomHeaderProps} from './RoomHeader'
 
 interface ChatHeaderProps extends Omit<RoomHeaderProps, 'room' | 'onBack' | 'isCloseShown'> {
@@ -76,10 +78,7 @@ export function ChatHeader({
   return (
     <GestureDetector gesture={useMinimizeDrag(minimizeDragOffset, onMinimize)}>
       <View style={styles.header}>
-        <Animated.View
-          style={[styles.bar, listStyle]}
-          {...hideFromReader(isRoomOpen || isTextScaleOpen)}
-        >
+        <Animated.View style={[styles.bar, listStyle]} {...covered(isRoomOpen || isTextScaleOpen)}>
           <BackControl
             icon="close"
             label={t('messageActions.sendError.close')}
@@ -122,11 +121,6 @@ export function ChatHeader({
   )
 }
 
-const hideFromReader = (isHidden: boolean) => ({
-  'aria-hidden': isHidden,
-  pointerEvents: isHidden ? ('none' as const) : ('auto' as const),
-})
-
 interface LayerProps {
   slide: SharedValue<number>
   isActive: boolean
@@ -142,41 +136,11 @@ function Layer({slide, isActive, children}: LayerProps) {
   }))
   return (
     <Animated.View
-      {...hideFromReader(!isActive)}
+      {...covered(!isActive)}
       style={[StyleSheet.absoluteFill, {backgroundColor: colors.white}, style]}
     >
       {children}
     </Animated.View>
-  )
-}
-
-interface BackControlProps {
-  icon: 'close' | 'arrow-back'
-  label: string
-  onPress: () => void
-}
-
-export const BackControl = ({icon, label, onPress}: BackControlProps) => (
-  <ChatTouchable accessibilityLabel={label} onPress={onPress} style={controlStyle}>
-    <ChatIcon name={icon} size={chatRem(25)} />
-  </ChatTouchable>
-)
-
-const controlStyle = {paddingHorizontal: chatRem(16), paddingVertical: chatRem(10)}
-
-/** Under a title, while what is shown may be old. */
-export function ConnectionStatus({status}: {status?: 'updating' | 'connecting'}) {
-  const {t} = useChatTranslation()
-  const {colors} = useChatTheme()
-  const styles = useStyles()
-  if (!status) return null
-  return (
-    <View style={styles.status}>
-      <ActivityIndicator size="small" color={colors.grey} style={styles.smallSpinner} />
-      <ChatText role="status" style={styles.statusText}>
-        {t(`connectionStatus.${status}`)}
-      </ChatText>
-    </View>
   )
 }
 
@@ -236,7 +200,4 @@ const useStyles = createChatStylesHook(colors => ({
     fontWeight: '600',
     color: colors.basedBlue,
   },
-  status: {flexDirection: 'row', alignItems: 'center', gap: 4, height: chatRem(14)},
-  statusText: {fontSize: chatRem(11), lineHeight: chatRem(14), color: colors.darkGrey},
-  smallSpinner: {transform: [{scale: 0.65}]},
 }))

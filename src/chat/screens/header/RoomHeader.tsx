@@ -11,8 +11,9 @@ import {getChatName, isChatWithOperator, isGroup} from '../../utils/rooms'
 import {ChatIcon, type ChatIconName} from '../parts/ChatIcon'
 import {ChatText} from '../parts/ChatText'
 import {ChatTouchable} from '../parts/ChatTouchable'
+import {BackControl} from './BackControl'
 import {ChatAvatar} from './ChatAvatar'
-import {BackControl, ConnectionStatus} from './ChatHeader'
+import {ConnectionStatus} from './ConnectionStatus'
 
 export interface RoomHeaderProps {
   room: ChatRoom
@@ -49,10 +50,11 @@ export function RoomHeader({
   conferenceTimeLeft = 0,
   search,
 }: RoomHeaderProps) {
-  const {t} = useChatTranslation()
+  const language = useChatTranslation()
+  const {t} = language
   const {colors} = useChatTheme()
   const styles = useStyles()
-  const name = getChatName(room)
+  const name = getChatName(room, language)
   const words = name.split(' ')
   const isFullName = words.length > 2
   const doctor = !isGroup(room) && !isChatWithOperator(room) ? room : undefined
