@@ -48,6 +48,7 @@ test('the next opening begins with the newest messages and the unsent ones, and 
   const {unmount} = openChat()
   act(() => {
     store.getState().setBulkChatData(chatData)
+    store.getState().addPrivateMessages({contactId: 5, messages: [], pageSize: 10})
     store.getState().setIsChatsLoaded(true)
     store.getState().sendMessage({...unsent, contactId: 5})
     addFailedMessage(unsent, {contactId: 5})
@@ -62,8 +63,20 @@ test('the next opening begins with the newest messages and the unsent ones, and 
   expect({isChatsLoaded, isCachedData}).toEqual({isChatsLoaded: true, isCachedData: true})
   const kept = contactGather[5]?.messages ?? []
   expect(kept).toHaveLength(21)
+  // The older ones can be read again.
+  expect(contactGather[5]?.noMoreData).toBeFalsy()
   expect(kept.slice(0, 2)).toMatchObject([{text: 'Hello', isSendError: true}, {text: 'Text 24'}])
   expect(kept[1]?.createdAt).toEqual(new Date(at(24)))
+})
+
+test('the first rooms are kept at once, for the app may end right after', async () => {
+  openChat()
+  act(() => {
+    store.getState().setBulkChatData(chatData)
+    store.getState().setIsChatsLoaded(true)
+  })
+  await new Promise(resolve => setTimeout(resolve, 10))
+  expect(JSON.stringify({...localStorage})).toMatch('Text 24')
 })
 
 test('forgetting the patient ends the open chat first, for it keeps its rooms then', async () => {

@@ -28,7 +28,10 @@ const trimGather = <Room extends ChatRoom>(gather: Record<number, Room>) =>
   Object.fromEntries(
     Object.entries(gather).map(([id, room]) => {
       const confirmed = (room.messages ?? []).filter(message => !message.pending)
-      return [id, {...room, messages: confirmed.slice(0, MOST_MESSAGES)}]
+      const messages = confirmed.slice(0, MOST_MESSAGES)
+      // What is cut off here can be had from the server again.
+      const noMoreData = room.noMoreData && messages.length === confirmed.length
+      return [id, {...room, messages, noMoreData}]
     }),
   )
 
@@ -68,6 +71,8 @@ const SAVE_DELAY = 2000
 export function keepRooms(store: Container<ChatState>) {
   let unsaved: ChatState | undefined
   let timer: ReturnType<typeof setTimeout> | undefined
+  /** The first copy is made at once: the app may be ended right after it was opened. */
+  let delay = 0
   let seen = store.getState()
 
   const save = () => {
@@ -82,7 +87,8 @@ export function keepRooms(store: Container<ChatState>) {
       state.groupGather === seen.groupGather && state.contactGather === seen.contactGather
     if (!state.isChatsLoaded || state.isCachedData || isSame) return
     seen = unsaved = state
-    timer ??= setTimeout(save, SAVE_DELAY)
+    timer ??= setTimeout(save, delay)
+    delay = SAVE_DELAY
   })
   return () => {
     stopListening()
