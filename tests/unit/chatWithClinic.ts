@@ -16,9 +16,15 @@ const DOCTORS_ROOM = '/desk/chat/rooms/user:1001-5002'
 export const wait = (milliseconds: number) =>
   new Promise(resolve => setTimeout(resolve, milliseconds))
 
-/** Fails by the test's own time limit. */
+/** More than a busy machine needs. Who waited for ever would keep Jest alive after the test has failed. */
+const LONGEST_WAIT = 20_000
+
 export async function until(isSo: () => unknown) {
-  while (!isSo()) await wait(10)
+  const end = Date.now() + LONGEST_WAIT
+  while (!(await isSo())) {
+    if (Date.now() > end) throw new Error(`It never came: ${isSo}`)
+    await wait(10)
+  }
 }
 
 let clinic: Awaited<ReturnType<typeof startClinic>>
@@ -51,6 +57,7 @@ export function openLocalClinic() {
 
 export const desk = {
   write: (text: string) => call<WireMessage>('POST', `${DOCTORS_ROOM}/messages`, {text}),
+  read: () => call('POST', `${DOCTORS_ROOM}/read`),
   remove: ({_id}: WireMessage) => call('DELETE', `${DOCTORS_ROOM}/messages/${_id}`),
   /** What becomes of the patient's next message to the doctor. */
   rule: (rule: Partial<ChatRule>) =>

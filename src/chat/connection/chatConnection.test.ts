@@ -95,10 +95,8 @@ test('a message counts as read only while the patient can see it', async () => {
     const {total, seenByPatient} = await desk.getRoom()
     return {unseen: total - seenByPatient, badge: store.getState().contactGather[5002]?.unreadCount}
   }
-  /** A busy machine takes more than a moment for it. */
-  const untilSeen = async (expected: Awaited<ReturnType<typeof seen>>) => {
-    while (JSON.stringify(await seen()) !== JSON.stringify(expected));
-  }
+  const untilSeen = (expected: Awaited<ReturnType<typeof seen>>) =>
+    until(async () => JSON.stringify(await seen()) === JSON.stringify(expected))
   const {setActiveRoom, setIsVisible} = store.getState()
   setActiveRoom(DOCTOR)
   await desk.write('In front of the patient')
@@ -128,6 +126,14 @@ test('a reconnect keeps the older messages that were loaded', async () => {
   await until(connection.getIsOnline)
   await connection.refresh()
   expect(getRoom()?.messages?.map(({_id}) => _id)).toEqual(before)
+})
+
+test('a device that tells of a lost network doesn’t hold up the way back', async () => {
+  const {connection} = await openChat()
+  await desk.cut(300)
+  await until(() => !connection.getIsOnline())
+  const telling = setInterval(() => connection.getIsOnline() || connection.breakLine(), 5)
+  await until(connection.getIsOnline).finally(() => clearInterval(telling))
 })
 
 test('a call that ends while the line is down is over when it returns', async () => {

@@ -127,7 +127,10 @@ export function createChatConnection(store: ChatStore, url = '', path?: string):
         socket?.disconnect()
       }
     },
-    breakLine: () => socket?.io.engine?.transport?.close(),
+    breakLine() {
+      // One that is still being opened would be waited for, however soon the network is back.
+      if (socket?.connected) socket.io.engine.transport?.close()
+    },
     sendMessageWithAck(event, message, callback) {
       const {_internalId} = message
       unanswered.set(_internalId, {message, callback})
