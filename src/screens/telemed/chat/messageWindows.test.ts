@@ -23,16 +23,18 @@ test.each([
 })
 
 test.each([
-  ['11:30', {minutesBefore: 30}, false],
-  ['11:31', {minutesBefore: 30}, true],
-  ['01:00', {minutesBefore: -1}, true],
+  ['11:30', {chatMessagesAllowBeforeVisit: 30, chatMessagesAllowAfterVisit: 60}, false],
+  ['11:31', {chatMessagesAllowBeforeVisit: 30}, true],
+  ['01:00', {chatMessagesAllowBeforeVisit: -1}, true],
   ['11:59', {}, false],
   ['12:00', {}, true],
   ['12:30', {}, false],
-  ['12:40', {minutesAfter: 11}, true],
-  ['23:00', {minutesAfter: -1}, true],
-  ['23:00', {conferenceFinish: at('23:10')}, true],
+  ['12:40', {chatMessagesAllowAfterVisit: 11}, true],
+  ['12:41', {chatMessagesAllowAfterVisit: 11, chatMessagesAllowBeforeVisit: 60}, false],
+  ['23:00', {chatMessagesAllowAfterVisit: -1}, true],
 ])('at %s with %j the patient may write: %s', (now, rules, isAllowed) => {
-  const window = {start: at('12:00'), end: at('12:30'), ...rules}
-  expect(isWithinMessageWindow(at(now), window)).toBe(isAllowed)
+  const visit = {start: at('12:00'), end: at('12:30')}
+  expect(isWithinMessageWindow(at(now), visit, rules)).toBe(isAllowed)
+  const running = {...visit, conferenceFinish: at('23:10')}
+  expect(isWithinMessageWindow(at(now), running, rules)).toBe(true)
 })

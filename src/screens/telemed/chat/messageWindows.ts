@@ -1,4 +1,4 @@
-import type {Visit} from '@/api/schema'
+import type {AppInfo, Visit} from '@/api/schema'
 import {getVisitTime} from '@/utils/visitTime'
 
 /** The patient's visit with this doctor that counts now: the running one, else the next, else the last. */
@@ -16,25 +16,26 @@ export function findRelevantVisit(visits: Visit[], doctorUserId: number, now: nu
   )
 }
 
-interface MessageWindow {
+interface OnlineVisit {
   start: number
   end: number
-  /** Minutes; -1 is for ever. */
-  minutesBefore?: number
-  minutesAfter?: number
   /** When a running consultation ends. */
   conferenceFinish?: number
 }
+
+/** The clinic's rules, in minutes; -1 is for ever. */
+type MessageRules = Pick<AppInfo, 'chatMessagesAllowBeforeVisit' | 'chatMessagesAllowAfterVisit'>
 
 const MINUTE = 60_000
 
 /** Whether the clinic takes messages to the doctor of this visit now. */
 export function isWithinMessageWindow(
   now: number,
-  {start, end, minutesBefore = 0, minutesAfter = 0, conferenceFinish = 0}: MessageWindow,
+  {start, end, conferenceFinish = 0}: OnlineVisit,
+  {chatMessagesAllowBeforeVisit: before = 0, chatMessagesAllowAfterVisit: after = 0}: MessageRules,
 ) {
   if (conferenceFinish > now) return true
-  if (now >= end) return minutesAfter === -1 || now < end + Math.max(0, minutesAfter) * MINUTE
+  if (now >= end) return after === -1 || now < end + Math.max(0, after) * MINUTE
   if (now >= start) return true
-  return minutesBefore === -1 || now > start - Math.max(0, minutesBefore) * MINUTE
+  return before === -1 || now > start - Math.max(0, before) * MINUTE
 }

@@ -33,12 +33,8 @@ export function useMessageWindows() {
     const userId = 'userId' in room ? Number(room.userId) : 0
     const visit = userId ? findRelevantVisit(visits, userId, Date.now()) : undefined
     if (!visit) return true
-    return isWithinMessageWindow(Date.now(), {
-      ...visit,
-      minutesBefore: appInfo.chatMessagesAllowBeforeVisit,
-      minutesAfter: appInfo.chatMessagesAllowAfterVisit,
-      conferenceFinish: finishDate ? Date.parse(finishDate) : undefined,
-    })
+    const conferenceFinish = finishDate ? Date.parse(finishDate) : undefined
+    return isWithinMessageWindow(Date.now(), {...visit, conferenceFinish}, appInfo)
   }
   // One function for the chat, which asks it again and again.
   const latest = useRef(decide)
