@@ -26,7 +26,9 @@ beforeEach(() => {
 
 async function pressVoiceCall() {
   const {result} = renderInApp(useStartCall)
-  await act(() => result.current({isCameraEnabled: false}))
+  const press = () => act(() => result.current({isCameraEnabled: false}))
+  await press()
+  return press
 }
 
 test('a voice call begins with the camera off', async () => {
@@ -39,16 +41,23 @@ test.each([
   ['CAMERA', 'as camera permission is not granted'],
   ['MICROPHONE', 'as microphone permission is not granted'],
   ['both', 'as camera and microphone permissions are not granted'],
-])('a refusal of %s is named, with the way to the settings', async (refused, title) => {
-  permissions.mockImplementation(async kind =>
-    refused === kind || refused === 'both' ? 'blocked' : 'granted',
-  )
-  await pressVoiceCall()
-  expect(screen.getByRole('alertdialog').textContent).toContain(title)
-  expect(screen.getByRole('button', {name: 'Open settings'})).toBeTruthy()
-  fireEvent.click(screen.getByRole('button', {name: 'Cancel'}))
-  expect(selectIsCallActive(getState())).toBe(false)
-})
+])(
+  'a refusal of %s is named, with the way to the settings, and the next press calls',
+  async (refused, title) => {
+    permissions.mockImplementation(async kind =>
+      refused === kind || refused === 'both' ? 'blocked' : 'granted',
+    )
+    const pressAgain = await pressVoiceCall()
+    expect(screen.getByRole('alertdialog').textContent).toContain(title)
+    expect(screen.getByRole('button', {name: 'Open settings'})).toBeTruthy()
+    fireEvent.click(screen.getByRole('button', {name: 'Cancel'}))
+    expect(selectIsCallActive(getState())).toBe(false)
+
+    permissions.mockResolvedValue('granted')
+    await pressAgain()
+    expect(selectIsCallActive(getState())).toBe(true)
+  },
+)
 
 test('nobody is called who has signed out while the permission was asked for', async () => {
   permissions.mockImplementation(async () => {
