@@ -90,7 +90,7 @@ function createApi(clinic: Clinic) {
   addMedicalCardRoutes(clinic, routes)
   addAssignmentRoutes(routes)
   addLetterRoutes(clinic, routes)
-  addOperatorRoutes(routes)
+  addOperatorRoutes(clinic, routes)
   addNewsRoutes(clinic, routes)
   addPictureRoutes(clinic, routes)
   routes.app.all('*', c => c.json({status: 404, message: `No such operation: ${c.req.path}`}, 404))

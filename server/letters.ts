@@ -1,3 +1,4 @@
+import {openGroup} from './chat/rooms'
 import type {Clinic} from './clinic'
 import {ownerOf} from './owners'
 import {Refusal, type Routes} from './routes'
@@ -17,9 +18,9 @@ export function addLetterRoutes(clinic: Clinic, routes: Routes) {
 }
 
 /** Where the app finds the operators who answer patients. */
-export function addOperatorRoutes(routes: Routes) {
+export function addOperatorRoutes(clinic: Clinic, routes: Routes) {
   routes.patient('get', '/chat/operatorInfo', ({account, query}) => ({
-    groupId: 9000 + ownerOf(account, query.mmkId).id,
+    groupId: openGroup(clinic, account, ownerOf(account, query.mmkId)).groupId,
   }))
   routes.guest('get', '/naumenApi/chatToken', ({account}) =>
     account ? {token: `operator-chat-${account.id}`} : {},

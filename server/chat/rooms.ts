@@ -10,7 +10,14 @@ import type {
 import {Role} from '@/chat/wire'
 import {getMimeType} from '@/platform/mimeTypes'
 import type {Clinic} from '../clinic'
-import {aboutTheVisit, everyKind, greeting, nothingYet, yearsOfNotes} from '../data/conversations'
+import {
+  aboutTheVisit,
+  askedForPaper,
+  everyKind,
+  nothingYet,
+  welcome,
+  yearsOfNotes,
+} from '../data/conversations'
 import {ownersOf} from '../owners'
 import {schedulesOf} from '../planning'
 import type {Account, Patient} from '../records'
@@ -28,9 +35,8 @@ export const isGroup = (room: ChatRoom) => room.groupId !== undefined
 export const roomKey = ({groupId, members}: ChatRoom) =>
   groupId === undefined ? `user:${members.join('-')}` : `group:${groupId}`
 
-/** Whom the first patient has written to: the operator and doctors of `doctors.ts`. */
+/** Which doctors of `doctors.ts` the first patient has written to. */
 const CONVERSATIONS = new Map([
-  [OPERATOR, greeting],
   [doctorUserId(2), aboutTheVisit],
   [doctorUserId(1), yearsOfNotes],
   [doctorUserId(6), everyKind],
@@ -76,18 +82,37 @@ function openPrivateRoom({chat}: Clinic, account: Account, contactId: number) {
   return room
 }
 
-function openGroup({chat}: Clinic, account: Account, {id, info}: Patient) {
-  const groupId = 9000 + id
-  const found = chat.rooms.find(room => room.groupId === groupId)
+const groupIdOf = ({id}: Patient) => 9000 + id
+const findGroup = ({chat}: Clinic, owner: Patient) =>
+  chat.rooms.find(room => room.groupId === groupIdOf(owner))
+
+/** The room in which the operators answer about a medical card. */
+export function openGroup(clinic: Clinic, account: Account, owner: Patient): ChatRoom {
+  const found = findGroup(clinic, owner)
   if (found) return found
-  const name = `Операторы: ${info.firstName} ${info.lastName}`
-  const members = [userIdOf(account), OPERATOR]
-  const room: ChatRoom = {groupId, name, members, messages: [], seen: new Map()}
-  chat.rooms.push(room)
+  const {holder} = account
+  const groupId = groupIdOf(owner)
+  const patient = userIdOf(account)
+  const converse = owner === holder && hasHistory(account) ? askedForPaper : welcome
+  const messages = converse(patient, OPERATOR).map(({contactId: _, ...line}) => ({
+    ...line,
+    groupId,
+  }))
+  const room = {
+    groupId,
+    name: `Операторы: ${owner.info.firstName} ${owner.info.lastName}`,
+    members: [patient, OPERATOR],
+    messages,
+    seen: new Map([[patient, messages.length]]),
+  }
+  clinic.chat.rooms.push(room)
   return room
 }
 
-/** The operators answer about each medical card in a group of its own; doctors and patients meet alone. */
+/**
+ * The operators answer about each medical card in a group of its own, those of relatives once somebody has
+ * asked for it; doctors and patients meet alone.
+ */
 function roomsOf(clinic: Clinic, account: Account, appCode: string): ChatRoom[] {
   const owners = ownersOf(account)
   const doctorsHere = new Set(
@@ -97,12 +122,11 @@ function roomsOf(clinic: Clinic, account: Account, appCode: string): ChatRoom[] 
     .flatMap(({visits}) => visits)
     .filter(({kind}) => kind.isOnline)
     .map(({schedule}) => doctorUserId(schedule.doctor.id))
-  const known = hasHistory(account) ? [...CONVERSATIONS.keys()] : [OPERATOR]
-  const contacts = [...new Set([...known, ...consulted])].filter(
-    id => id === OPERATOR || doctorsHere.has(id),
-  )
+  const known = hasHistory(account) ? [...CONVERSATIONS.keys()] : []
+  const contacts = [...new Set([...known, ...consulted])].filter(id => doctorsHere.has(id))
   return [
-    ...owners.map(owner => openGroup(clinic, account, owner)),
+    openGroup(clinic, account, account.holder),
+    ...owners.flatMap(owner => (owner === account.holder ? [] : (findGroup(clinic, owner) ?? []))),
     ...contacts.map(id => openPrivateRoom(clinic, account, id)),
   ]
 }

@@ -31,18 +31,26 @@ export const nothingYet = (_patient: number, _other: number): Conversation => ({
   files: [],
 })
 
-export const greeting = (patient: number, operator: number): Conversation => ({
-  messages: write(
+const WELCOME: Line = [
+  'doctor',
+  'Здравствуйте! Пишите сюда о записи, справках и счетах: мы ответим в течение часа.',
+]
+
+/** How the operators begin. */
+export const welcome = (patient: number, operator: number) =>
+  write(patient, operator, [WELCOME], 7300)
+
+export const askedForPaper = (patient: number, operator: number) =>
+  write(
     patient,
     operator,
     [
+      WELCOME,
       ['patient', 'Добрый день! Нужна справка для бассейна.'],
-      ['doctor', 'Здравствуйте, Анна! Справка готова, она в вашей медицинской карте.'],
+      ['doctor', 'Справка готова, она в вашей медицинской карте.'],
     ],
     7300,
-  ),
-  files: [],
-})
+  )
 
 export const aboutTheVisit = (patient: number, doctor: number): Conversation => ({
   messages: write(
