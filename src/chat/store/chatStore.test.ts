@@ -125,6 +125,7 @@ test('a deletion that the server confirms after its room was closed stays', () =
   getState().revokeMessage({_id: 'message 1'}, false)
   getState().restoreRevokedMessages()
   expect(getRoom()?.messages?.[1]).toMatchObject({isRevoke: true, pending: false})
+  expect(JSON.stringify(getRoom())).not.toMatch('Text 1')
 })
 
 test('a failure that comes after the server’s word changes nothing', () => {
@@ -164,11 +165,7 @@ test.each<[string, Partial<WireMessage>, object]>([
     {video: 'https://chat.example/static/conf/7/rec.mp4', system: true},
   ],
   ['unreadable recording', {messageType: 'video_conference', content: '{'}, {text: '{'}],
-  [
-    'deleted photo',
-    {messageType: 'image', isRevoke: true},
-    {text: 'Сообщение удалено', image: undefined},
-  ],
+  ['deleted photo', {messageType: 'image', isRevoke: true}, {text: 'Сообщение удалено'}],
 ])('a %s is shown', (_, more, shown) => {
   expect(openStore([message(1, more)]).getRoom()?.messages?.[0]).toMatchObject(shown)
 })

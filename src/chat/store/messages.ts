@@ -51,23 +51,25 @@ function formatContent(message: ChatMessage, baseAddress: string): Partial<ChatM
       return {system: true, video: `${baseAddress}/static/conf/${visitId}/${name}`}
     }
     default:
+      // Also what only the server knows yet.
+      message.messageType satisfies 'text' | undefined
       return content ? {text: content} : {}
   }
 }
 
-/** What is left of a message that its sender has deleted. */
+/** What is left of a message that its sender has deleted: who wrote where and when, and not what. */
 export function revoke(message: ChatMessage, pending: boolean): ChatMessage {
+  const {_id, _internalId, userId, user, groupId, contactId} = message
+  const {createdAt, cdate, status, sent, received} = message
+  const identity = {_id, _internalId, userId, user, groupId, contactId, createdAt, cdate}
   const text = chatTranslate('MESSAGE.REVOKED')
   return {
-    ...message,
+    ...identity,
+    ...{status, sent, received, pending},
     text,
     content: text,
-    image: undefined,
-    video: undefined,
-    document: '',
     messageType: 'text',
     isRevoke: true,
-    pending,
   }
 }
 
