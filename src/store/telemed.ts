@@ -8,7 +8,7 @@ export interface ChatWindowState {
   isVisible: boolean
   /** shrunk to the floating bubble */
   isMinimized: boolean
-  /** the private room to open: the chat user id of the doctor or operator */
+  /** the private room to open: the chat user id of the doctor or operator; null for both: the list */
   activeChatUserId?: number | null
   /** the group room to open */
   activeGroupId?: number | null

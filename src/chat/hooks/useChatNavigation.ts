@@ -9,7 +9,10 @@ import {getChatIdentifiers} from '../utils/rooms'
 /** Lets the page cover itself before a long room is drawn. */
 const OPENING_DELAY = 10
 
-/** The rooms that the host asks for, by the other person's id and by the group's. */
+/**
+ * The rooms that the host asks for, by the other person's id and by the group's. Null for both asks for
+ * the list of rooms.
+ */
 interface Requested {
   activeChatUserId?: number | null
   activeGroupId?: number | null
@@ -62,6 +65,11 @@ export function useChatNavigation({activeChatUserId, activeGroupId}: Requested) 
     const timer = setTimeout(open, OPENING_DELAY)
     return () => clearTimeout(timer)
   }, [contactId, groupId, hasContact, hasGroup])
+
+  const wantsList = activeChatUserId === null && activeGroupId === null
+  useEffect(() => {
+    if (wantsList) onChangeChat()
+  }, [wantsList])
 
   // A chat that has begun since the last chat data, such as that of a visit booked a minute ago.
   const isMissing = isFresh && ((!!contactId && !hasContact) || (!!groupId && !hasGroup))

@@ -25,21 +25,23 @@ export function ChatChild() {
   useEffect(() => {
     dispatch(setActiveConference({conference, contactId, username}))
   }, [dispatch, conference, contactId, username])
-  useForgetOpenedRoom()
+  useForgetWish()
   return null
 }
 
-/** What was asked for is there: the next wish for the same room counts again. */
-function useForgetOpenedRoom() {
+/** What was asked for is there: the next wish for the same counts again. */
+function useForgetWish() {
   const dispatch = useAppDispatch()
   const {activeChatUserId, activeGroupId, shouldCloseChatsWindowOnBack} =
     useAppSelector(selectChatsState)
-  const openId = useChatStore(state => state.activeRoomKey?.id)
-  const isOpen = !!openId && (openId === activeChatUserId || openId === activeGroupId)
+  const open = useChatStore(state => state.activeRoomKey)
+  // A doctor and a group may have the same number.
+  const isThere = open
+    ? open.id === (open.type === 'group' ? activeGroupId : activeChatUserId)
+    : activeChatUserId === null && activeGroupId === null
   useEffect(() => {
-    if (!isOpen) return
-    dispatch(
-      setChatsState({activeChatUserId: null, activeGroupId: null, shouldCloseChatsWindowOnBack}),
-    )
-  }, [isOpen])
+    if (!isThere) return
+    const nothing = {activeChatUserId: undefined, activeGroupId: undefined}
+    dispatch(setChatsState({...nothing, shouldCloseChatsWindowOnBack}))
+  }, [isThere])
 }
