@@ -43,8 +43,6 @@ export function Composer({text, onChangeText, onSend, onAttach, isAllowed}: Comp
         // What was typed waits with the room, and the reason takes its place.
         value={isAllowed ? text : ''}
         onChangeText={onChangeText}
-        // The browser's fields know this older name of it alone.
-        numberOfLines={1}
         style={[styles.input, growingField, noFocusRing, !isAllowed && styles.disabled]}
       />
       {isAllowed && (

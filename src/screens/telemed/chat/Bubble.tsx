@@ -6,11 +6,12 @@ import {useSafeAreaInsets} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {getShadow} from '@/platform/shadow'
 import {selectUnreadChatsCount, setChatsState, useAppDispatch, useAppSelector} from '@/store'
-import {AppText, createStylesHook, rem, tabbarHeight} from '@/theme'
+import {AppText, createStylesHook, fonts, rem, tabbarHeight} from '@/theme'
 
 export const BUBBLE_SIZE = rem(56)
 export const BADGE_SIZE = rem(20)
 export const BOTTOM_PADDING = rem(20)
+const ELEVATION = 6
 
 export function Bubble() {
   const {t} = useTranslation()
@@ -31,12 +32,13 @@ export function Bubble() {
           .filter(Boolean)
           .join(': ')}
         onPress={() => dispatch(setChatsState({isVisible: true, isMinimized: false}))}
-        style={[styles.bubble, getShadow(6)]}
+        style={[styles.bubble, getShadow(ELEVATION)]}
       >
         <Ionicons aria-hidden name="chatbubble-ellipses" size={rem(26)} color="white" />
       </TouchableOpacity>
       {unreadCount > 0 && (
-        <View style={styles.badge}>
+        // A phone draws what is raised less beneath the bubble.
+        <View style={[styles.badge, getShadow(ELEVATION)]}>
           <AppText style={styles.count}>{unreadCount > 99 ? '99+' : unreadCount}</AppText>
         </View>
       )}
@@ -69,5 +71,10 @@ const useStyles = createStylesHook(colors => ({
     backgroundColor: colors.redBrick,
     pointerEvents: 'none',
   },
-  count: {fontSize: rem(11), lineHeight: rem(14), fontWeight: 'bold', color: colors.staticWhite},
+  count: {
+    fontSize: rem(11),
+    lineHeight: rem(14),
+    fontFamily: fonts.bold,
+    color: colors.staticWhite,
+  },
 }))
