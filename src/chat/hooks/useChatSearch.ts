@@ -59,11 +59,22 @@ export function useChatSearch() {
       return found.results[index] ? {...found, index} : found
     })
 
+  /** What the patient deletes among the results. */
+  const handleDeleted = ({_id}: Pick<WireMessage, '_id'>) =>
+    setFound(found => ({
+      ...found,
+      results: found.results.map(result =>
+        result._id === _id ? {...result, isRevoke: true} : result,
+      ),
+    }))
+
   useEffect(() => handleCloseSearch, [roomKey])
 
   return {
     isSearchVisible,
     setIsSearchVisible,
+    /** The results lie over the conversation. */
+    isCovering: isSearchVisible && !!searchQuery.trim(),
     searchQuery,
     searchResults: found.results,
     currentSearchIndex: found.index,
@@ -72,5 +83,6 @@ export function useChatSearch() {
     handleSearch,
     handleCloseSearch,
     handleSearchNavigate,
+    handleDeleted,
   }
 }

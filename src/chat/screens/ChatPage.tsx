@@ -18,6 +18,7 @@ import {chatRem} from '../theme/chatStyles'
 import {getChatId} from '../utils/rooms'
 import {ChatHeader} from './header/ChatHeader'
 import {ChatTouchable} from './parts/ChatTouchable'
+import {covered} from './parts/covered'
 import {Loading} from './parts/Loading'
 import {SlideOverlayView} from './parts/SlideOverlayView'
 import {Room} from './room/Room'
@@ -26,7 +27,7 @@ import {TextScaleSettings} from './textScale/TextScaleSettings'
 
 /** What the host tells and wants to hear while the chat is open. */
 export interface ChatPageProps {
-  /** Whose room is to be opened: the other person's id, or the group's. */
+  /** Whose room is to be opened: the other person's id, or the group's. Null for both: the list. */
   activeChatUserId?: number | null
   activeGroupId?: number | null
   shouldCloseChatsWindowOnBack?: boolean
@@ -78,7 +79,7 @@ export function ChatPage({
   const {roomOverlay, isRoomOpen, showRoom, closeRoom, leaveRoom} = useRoomOverlay(room)
   const baseStyle = useBaseLayerStyle([roomOverlay.slide, textScale.overlay.slide])
   const connectionStatus = useConnectionStatus()
-  useChatVisibility(isPanelVisible && !isCallShown)
+  useChatVisibility(isPanelVisible && !isCallShown && !search.isCovering)
   useErrors()
 
   const openRoom = (next: ChatRoom) => {
@@ -122,8 +123,8 @@ export function ChatPage({
       />
       <View style={styles.body}>
         <Animated.View
+          {...covered(isRoomOpen || textScale.isOpen)}
           style={[styles.page, baseStyle]}
-          aria-hidden={isRoomOpen || textScale.isOpen}
         >
           <RoomList
             pinnedChatId={pinnedChatId}
@@ -139,13 +140,14 @@ export function ChatPage({
               room={room}
               getIsChatSendingMessagesEnabled={getIsChatSendingMessagesEnabled}
               search={{
-                isVisible: search.isSearchVisible,
+                isCovering: search.isCovering,
                 query: search.searchQuery,
                 results: search.searchResults,
                 isSearching: search.isSearching,
                 hasFailed: search.hasSearchFailed,
+                onClose: search.handleCloseSearch,
+                onDeleted: search.handleDeleted,
               }}
-              onCloseSearch={search.handleCloseSearch}
               onPressCallStatus={() => onPressCallButton?.()}
               offsetTop={offsetTop + chatRem(56)}
             />

@@ -66,6 +66,22 @@ test.each<Road>([
   expect(getFailedMessages()).toEqual([])
 })
 
+test('two presses on “send again” send one message, and it shows when the doctor has read it', async () => {
+  const {outbox, getOwn, whenSettled} = await openChat()
+  await desk.rule({answer: 'refused'})
+  outbox.sendText('Hello', DOCTOR)
+  expect(await whenSettled()).toBe('not sent')
+  const message = getOwn()[0] as ChatMessage
+  await Promise.all([outbox.retry(message, DOCTOR), outbox.retry(message, DOCTOR)])
+  expect(await whenSettled()).toBe('delivered')
+  await wait(100)
+  expect(await desk.getReceived()).toHaveLength(1)
+
+  expect(getOwn()).toMatchObject([{sent: true, received: false}])
+  await desk.read()
+  await until(() => getOwn()[0]?.received)
+})
+
 test('a message that is written without a line goes out when it is back', async () => {
   const {outbox, connection, whenSettled} = await openChat()
   mockLimit.milliseconds = 5000

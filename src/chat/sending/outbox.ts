@@ -194,17 +194,23 @@ export function createOutbox(store: ChatStore, way: Way, reads: Pick<ChatReads, 
       if (_internalId) cancel({_internalId, ...ids})
     },
 
-    /** Unsent ones go at once. The server is asked to delete the others, for everybody. */
+    /**
+     * Unsent ones go at once. The server is asked to delete the others, for everybody. False when it can't
+     * be asked.
+     */
     remove(message: ChatMessage, ids: RoomIds) {
       const {_id, _internalId} = message
       if (isUnsent(message)) {
         if (_internalId) cancel({_internalId, ...ids})
-      } else if (way.getIsOnline()) {
-        way.sendMessage('revokeMessage', {...ids, _id})
-        getState().revokeMessage({_id}, true)
-      } else {
-        getState().setError(chatTranslate('connectionError.message'))
+        return true
       }
+      if (!way.getIsOnline()) {
+        getState().setError(chatTranslate('connectionError.message'))
+        return false
+      }
+      way.sendMessage('revokeMessage', {...ids, _id})
+      getState().revokeMessage({_id}, true)
+      return true
     },
   }
 }

@@ -1,7 +1,7 @@
 import {createContext, type PropsWithChildren, useContext} from 'react'
 import {type ChatLocale, type ChatTranslate, createChatTranslate, setChatLocale} from './translate'
 
-interface ChatLanguage {
+export interface ChatLanguage {
   locale: ChatLocale
   t: ChatTranslate
 }
@@ -9,7 +9,7 @@ interface ChatLanguage {
 const ChatLanguageContext = createContext<ChatLanguage | null>(null)
 
 export function ChatLanguageProvider({locale, children}: PropsWithChildren<{locale: ChatLocale}>) {
-  // Before the children draw: names of rooms and times are made outside of them.
+  // Before the children draw: what deleted messages say is made outside of them.
   setChatLocale(locale)
   return (
     <ChatLanguageContext value={{locale, t: createChatTranslate(locale)}}>

@@ -28,6 +28,5 @@ export function setChatLocale(locale: ChatLocale) {
   currentLocale = locale
   translateNow = createChatTranslate(locale)
 }
-export const getChatLocale = () => currentLocale
 
 export const chatTranslate: ChatTranslate = (key, values) => translateNow(key, values)

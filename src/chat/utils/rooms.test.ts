@@ -1,4 +1,7 @@
+import {createChatTranslate} from '../texts/translate'
 import {formatTime, getChatId, getChatName, hasOlderMessages} from './rooms'
+
+const russian = {locale: 'ru' as const, t: createChatTranslate('ru')}
 
 test.each([
   ['2030-05-15T09:30', '09:30'],
@@ -10,7 +13,7 @@ test.each([
   [undefined, null],
 ])('a room last written in at %s says %s', (moment, label) => {
   jest.useFakeTimers({now: new Date('2030-05-15T15:00')})
-  expect(formatTime(moment)).toBe(label)
+  expect(formatTime(moment, russian)).toBe(label)
   jest.useRealTimers()
 })
 
@@ -26,7 +29,7 @@ test.each([
     'Оператор клиники',
   ],
 ])('the room %j', (room, key, name) => {
-  expect([getChatId(room), getChatName(room)]).toEqual([key, name])
+  expect([getChatId(room), getChatName(room, russian)]).toEqual([key, name])
 })
 
 test('an unsent message hides no older one', () => {

@@ -3,7 +3,7 @@ import 'dayjs/locale/fr'
 import 'dayjs/locale/ru'
 import {countOnServer} from '../store/messages'
 import type {ChatContact, ChatGroup, ChatRoom} from '../store/records'
-import {chatTranslate, getChatLocale} from '../texts/translate'
+import type {ChatLanguage} from '../texts/ChatLanguageProvider'
 import {Role, type RoomIds} from '../wire'
 
 export const isGroup = (room: ChatRoom): room is ChatGroup => 'groupId' in room
@@ -33,22 +33,32 @@ export const isChatWithOperator = (room: ChatGroup | ChatContact): boolean =>
 export const findPicture = (room: ChatRoom) =>
   isGroup(room) ? room.members?.find(isOperator)?.avatar : room.avatar
 
-export function getChatName(room: ChatRoom): string {
-  if (isChatWithOperator(room)) return chatTranslate('operatorName')
+export function getChatName(room: ChatRoom, {t}: ChatLanguage): string {
+  if (isChatWithOperator(room)) return t('operatorName')
   return isGroup(room) ? room.name : room.username
 }
 
 /** When a room was last written in, as its line in the list tells it. Null without a time. */
-export function formatTime(moment?: string | number | Date | null): string | null {
+export function formatTime(
+  moment: string | number | Date | null | undefined,
+  {t, locale}: ChatLanguage,
+): string | null {
   if (moment === undefined || moment === null) return null
-  const time = dayjs(moment).locale(getChatLocale())
+  const time = dayjs(moment).locale(locale)
   const today = dayjs().startOf('day')
   if (time.isAfter(today)) return time.format('HH:mm')
   if (time.isAfter(today.subtract(1, 'day'))) {
-    return chatTranslate('yesterdayAt', {time: time.format('HH:mm')})
+    return t('yesterdayAt', {time: time.format('HH:mm')})
   }
   if (time.isAfter(today.subtract(7, 'day'))) return time.format('ddd')
   return time.format(time.isSame(today, 'year') ? 'DD.MM' : 'DD.MM.YY')
+}
+
+/** Above the first message of a day. */
+export function formatDay(moment: Date, today: number, {t, locale}: ChatLanguage) {
+  const day = dayjs(moment).locale(locale)
+  if (day.isSame(today, 'day')) return t('today')
+  return day.format(day.isSame(today, 'year') ? 'D MMMM' : 'D MMMM YYYY')
 }
 
 export const allMessCount = (rooms: Record<number, ChatRoom>) =>

@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native'
 import {Image} from '@/platform/image'
 import {useChatStore} from '../../store/ChatStoreContext'
 import type {ChatRoom} from '../../store/records'
+import {useChatTranslation} from '../../texts/ChatLanguageProvider'
 import {useChatTheme} from '../../theme/ChatThemeProvider'
 import {findPicture, getChatName, isGroup} from '../../utils/rooms'
 import {ChatText} from '../parts/ChatText'
@@ -13,6 +14,7 @@ const ONLINE_DOT = '#34C5A2'
 /** The picture of the other side, with a dot while they are there or write. */
 export function ChatAvatar({room, size = 40}: {room: ChatRoom; size?: number}) {
   const {colors} = useChatTheme()
+  const language = useChatTranslation()
   const baseAddress = useChatStore(state => state.baseURLApi)
   const isTyping = useChatStore(
     ({typing}) => !isGroup(room) && !!typing?.contactId && typing.userId === room.userId,
@@ -30,7 +32,7 @@ export function ChatAvatar({room, size = 40}: {room: ChatRoom; size?: number}) {
         ]}
       >
         <ChatText style={[styles.letter, {fontSize: size / 2}]}>
-          {getChatName(room).slice(0, 1)}
+          {getChatName(room, language).slice(0, 1)}
         </ChatText>
         {!!path && (
           <Image

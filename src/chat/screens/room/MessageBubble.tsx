@@ -138,7 +138,7 @@ function FailedMessageIndicator({
   onMessageCancel,
 }: Pick<MessageBubbleProps, 'message' | 'onMessageRetry' | 'onMessageCancel'>) {
   const {t} = useChatTranslation()
-  const {colors} = useChatTheme()
+  const styles = useStyles()
   const {handlePressFailedIndicator} = useFailedMessageActions({
     currentMessage: message,
     onMessageRetry,
@@ -149,15 +149,28 @@ function FailedMessageIndicator({
       accessibilityLabel={t('messageActions.sendError.title')}
       hitSlop={10}
       onPress={handlePressFailedIndicator}
+      style={styles.failed}
     >
-      <ChatIcon name="alert-circle-outline" size={chatRem(22)} color={colors.red} />
+      <ChatIcon name="alert-outline" size={chatRem(13)} color={FAILED} />
     </ChatTouchable>
   )
 }
 
+/** The same in the light and in the dark. */
+const FAILED = '#E53935'
+
 const useStyles = createChatStylesHook((colors, colorsLightTheme) => ({
   row: {flexDirection: 'row', alignItems: 'center', gap: chatRem(8), marginVertical: chatRem(2)},
   ownRow: {justifyContent: 'flex-end'},
+  failed: {
+    width: chatRem(19),
+    height: chatRem(19),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: chatRem(10),
+    borderWidth: 1,
+    borderColor: FAILED,
+  },
   bubble: {maxWidth: '80%', borderRadius: chatRem(20), overflow: 'hidden'},
   own: {backgroundColor: colors.basedBlue},
   others: {backgroundColor: colors.extraLightBlue},

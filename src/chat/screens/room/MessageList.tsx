@@ -1,12 +1,13 @@
 import {FlashList, type FlashListRef} from '@shopify/flash-list'
 import dayjs from 'dayjs'
-import {useEffect, useRef, useState} from 'react'
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {type NativeScrollEvent, View} from 'react-native'
-import {useChatListIndicatorStyle} from '../../hooks'
+import {useChatListIndicatorStyle, useToday} from '../../hooks'
 import type {ChatMessage} from '../../store/records'
 import {useChatTranslation} from '../../texts/ChatLanguageProvider'
 import {useChatTheme} from '../../theme/ChatThemeProvider'
 import {chatRem, createChatStylesHook} from '../../theme/chatStyles'
+import {formatDay} from '../../utils/rooms'
 import {ChatIcon} from '../parts/ChatIcon'
 import {ChatText} from '../parts/ChatText'
 import {ChatTouchable} from '../parts/ChatTouchable'
@@ -33,6 +34,10 @@ interface MessageListProps {
 /** Points between the reader and the newest message. */
 const SCROLLED_UP = 100
 const BUTTON_SHOWN = 200
+/** Screens between the reader and the oldest message when those before it are asked for. */
+const NEAR_START = 0.5
+/** How long a page of messages takes to find its place, in milliseconds. */
+const PAGE_SETTLES = 100
 
 /** A conversation, read from the bottom. It stays where it is while messages come on both ends. */
 export function MessageList({
@@ -50,28 +55,53 @@ export function MessageList({
   const list = useRef<FlashListRef<ChatMessage>>(null)
   const indicatorStyle = useChatListIndicatorStyle()
   const [isFar, setIsFar] = useState(false)
-  const isUp = useRef(false)
+  const language = useChatTranslation()
+  const today = useToday()
   // The oldest one waits for those before it. It tells whether the next one begins a day, so no label
   // comes or goes later and moves what is being read.
   const held = hasOlder && messages.length > 1 ? messages.at(-1) : undefined
   const rows = messages.slice(0, held && -1).toReversed()
 
   const olderState = hasOlderFailed ? <OlderFailed onRetry={onNeedOlder} /> : <Loading />
+  /** The day that a message begins. */
+  const getDay = ({createdAt}: ChatMessage, before?: ChatMessage) =>
+    dayjs(createdAt).isSame(before?.createdAt ?? 0, 'day')
+      ? undefined
+      : formatDay(createdAt, today, language)
 
-  // Whoever writes sees it, however far up they were.
-  const [newest] = messages
-  const sent = newest?.pending && newest.userId === ownId ? getKey(newest) : undefined
-  useEffect(() => {
-    if (sent) list.current?.scrollToEnd({animated: false})
-  }, [sent])
-
-  const follow = ({contentOffset, contentSize, layoutMeasurement}: NativeScrollEvent) => {
-    const distance = contentSize.height - layoutMeasurement.height - contentOffset.y
+  const place = useRef({isUp: false, y: 0})
+  const follow = ({contentOffset: {y}, contentSize, layoutMeasurement}: NativeScrollEvent) => {
+    const {isUp, y: lastY} = place.current
+    const distance = contentSize.height - layoutMeasurement.height - y
     setIsFar(distance > BUTTON_SHOWN)
-    if (isUp.current === distance > SCROLLED_UP) return
-    isUp.current = distance > SCROLLED_UP
-    onScrolledUp?.(isUp.current)
+    // New messages make the way longer, too. Only a reader who goes it has left them.
+    const isNowUp = distance > SCROLLED_UP && (isUp || y < lastY)
+    place.current = {isUp: isNowUp, y}
+    if (isNowUp !== isUp) onScrolledUp?.(isNowUp)
   }
+
+  // The list itself misses messages that come at once. Whoever writes sees it, however far up they were.
+  const [newest] = messages
+  const showNewest = useEffectEvent(() => {
+    const isSent = newest?.pending && newest.userId === ownId
+    if (isSent || !place.current.isUp) list.current?.scrollToEnd({animated: false})
+  })
+  const newestKey = newest && getKey(newest)
+  useEffect(() => showNewest(), [newestKey])
+
+  // The list tells once that its start is near, and not again when a page of short messages leaves it so.
+  const readOn = useEffectEvent(() => {
+    const {current: view} = list
+    const isNear =
+      !!view && view.getAbsoluteLastScrollOffset() < NEAR_START * view.getWindowSize().height
+    if (hasOlder && isNear) onNeedOlder?.()
+  })
+  const oldest = messages.at(-1)
+  const oldestKey = oldest && getKey(oldest)
+  useEffect(() => {
+    const timer = setTimeout(() => readOn(), PAGE_SETTLES)
+    return () => clearTimeout(timer)
+  }, [oldestKey])
 
   return (
     <View style={{flex: 1}}>
@@ -91,7 +121,7 @@ export function MessageList({
         scrollEventThrottle={32}
         onScroll={({nativeEvent}) => follow(nativeEvent)}
         onStartReached={hasOlder ? onNeedOlder : undefined}
-        onStartReachedThreshold={0.5}
+        onStartReachedThreshold={NEAR_START}
         viewabilityConfig={VIEWABILITY}
         onViewableItemsChanged={onViewableItemsChanged}
         ListHeaderComponent={hasOlder ? olderState : null}
@@ -100,9 +130,7 @@ export function MessageList({
           <MessageRow
             message={item}
             isOwn={item.userId === ownId}
-            isFirstOfDay={
-              !dayjs(item.createdAt).isSame((rows[index - 1] ?? held)?.createdAt ?? 0, 'day')
-            }
+            day={getDay(item, rows[index - 1] ?? held)}
             isFirstUnread={item._id === firstUnreadMessageId}
             {...actions}
           />

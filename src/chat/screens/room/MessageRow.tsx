@@ -10,22 +10,24 @@ import {LinkedText} from './LinkedText'
 import {MessageBubble, type MessageBubbleProps} from './MessageBubble'
 
 interface MessageRowProps extends MessageBubbleProps {
-  isFirstOfDay: boolean
+  /** above the first one of a day */
+  day?: string
   isFirstUnread: boolean
 }
 
 /** A message with what stands above it. A room has thousands, so each is drawn for its own news only. */
 export const MessageRow = memo(function MessageRow({
-  isFirstOfDay,
+  day,
   isFirstUnread,
   ...bubble
 }: MessageRowProps) {
   const {t} = useChatTranslation()
   const styles = useStyles()
+  const sizes = useScaledSizes()
   const {message} = bubble
   return (
     <View style={styles.row}>
-      {isFirstOfDay && <DayLabel date={message.createdAt} />}
+      {!!day && <ChatText style={[styles.day, sizes.time]}>{day}</ChatText>}
       {isFirstUnread && (
         <View style={styles.divider}>
           <View style={styles.line} />
@@ -37,20 +39,6 @@ export const MessageRow = memo(function MessageRow({
     </View>
   )
 })
-
-function DayLabel({date}: {date: Date}) {
-  const {t, locale} = useChatTranslation()
-  const styles = useStyles()
-  const sizes = useScaledSizes()
-  const day = dayjs(date).locale(locale)
-  const isToday = day.isSame(dayjs(), 'day')
-  const format = day.isSame(dayjs(), 'year') ? 'D MMMM' : 'D MMMM YYYY'
-  return (
-    <ChatText style={[styles.day, sizes.time]}>
-      {isToday ? t('today') : day.format(format)}
-    </ChatText>
-  )
-}
 
 /** A notice of the clinic, or the recording of a consultation. */
 function SystemMessage({message}: MessageBubbleProps) {

@@ -13,12 +13,13 @@ import {
 } from '../../hooks'
 import {useChatStore} from '../../store/ChatStoreContext'
 import {formatMessage} from '../../store/messages'
-import type {ChatRoom} from '../../store/records'
+import type {ChatMessage, ChatRoom} from '../../store/records'
 import {useChatTranslation} from '../../texts/ChatLanguageProvider'
 import {chatRem, createChatStylesHook} from '../../theme/chatStyles'
 import {getChatId, getChatIdentifiers, hasOlderMessages, isGroup} from '../../utils/rooms'
 import type {WireMessage} from '../../wire'
 import {ChatText} from '../parts/ChatText'
+import {covered} from '../parts/covered'
 import {CallStatus} from './CallStatus'
 import {Composer} from './Composer'
 import {MessageList} from './MessageList'
@@ -28,13 +29,14 @@ interface RoomProps {
   room: ChatRoom
   getIsChatSendingMessagesEnabled?: (room: ChatRoom) => boolean
   search: {
-    isVisible: boolean
+    isCovering: boolean
     query: string
     results: WireMessage[]
     isSearching: boolean
     hasFailed: boolean
+    onClose: () => void
+    onDeleted: (message: ChatMessage) => void
   }
-  onCloseSearch: () => void
   onPressCallStatus: () => void
   /** What lies above the room, for the keyboard. */
   offsetTop: number
@@ -45,7 +47,6 @@ export function Room({
   room,
   getIsChatSendingMessagesEnabled,
   search,
-  onCloseSearch,
   onPressCallStatus,
   offsetTop,
 }: RoomProps) {
@@ -61,20 +62,23 @@ export function Room({
   const {isScrolledUp, scroll, unread} = useReadingPlace(room)
   const older = useOlderMessages(room)
 
-  const isFiltered = search.isVisible && !!search.query.trim()
   const found = search.results.map(message => formatMessage(message, baseAddress))
   const actions = useStableActions(room)
+  const deleteFound = (message: ChatMessage) => {
+    if (actions.onMessageDelete(message)) search.onDeleted(message)
+  }
 
   const send = () => {
     const text = inputText.trim()
     if (!text) return
-    onCloseSearch()
+    search.onClose()
     unread.reset()
     clearDraft()
     onSendMessage(room, text)
   }
 
   const attach = useAttach(file => {
+    search.onClose()
     unread.reset()
     return handleUploadFile(file)
   })
@@ -82,14 +86,14 @@ export function Room({
   return (
     <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={offsetTop} style={styles.room}>
       <View style={styles.room}>
-        <View aria-hidden={isFiltered} style={styles.room}>
+        <View {...covered(search.isCovering)} style={styles.room}>
           <MessageList
             messages={messages}
             ownId={ownId}
             firstUnreadMessageId={isScrolledUp ? unread.firstUnreadMessageId : undefined}
             unreadCount={unread.unreadInViewCount}
             hasOlder={hasOlderMessages(room)}
-            onNeedOlder={isFiltered ? undefined : older.read}
+            onNeedOlder={search.isCovering ? undefined : older.read}
             hasOlderFailed={older.hasFailed}
             onScrolledUp={scroll}
             onViewableItemsChanged={unread.onViewableItemsChanged}
@@ -97,7 +101,7 @@ export function Room({
           />
         </View>
         {/* Over the conversation, which is found again at the place where it was left. */}
-        {isFiltered && (
+        {search.isCovering && (
           <View style={[StyleSheet.absoluteFill, styles.room]}>
             {found.length || search.isSearching ? (
               <MessageList
@@ -105,7 +109,7 @@ export function Room({
                 key={`${found.length} ${found[0]?._id}`}
                 messages={found}
                 ownId={ownId}
-                actions={actions}
+                actions={{...actions, onMessageDelete: deleteFound}}
               />
             ) : (
               <ChatText role="status" style={styles.nothingFound}>

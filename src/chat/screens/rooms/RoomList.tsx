@@ -2,7 +2,7 @@ import {useContext} from 'react'
 import {FlatList, View} from 'react-native'
 import type {SharedValue} from 'react-native-reanimated'
 import {getDraft} from '../../device/drafts'
-import {SocketContext, useChatListIndicatorStyle} from '../../hooks'
+import {SocketContext, useChatListIndicatorStyle, useToday} from '../../hooks'
 import {selectActiveRoom} from '../../store/activeRoom'
 import {useChatStore} from '../../store/ChatStoreContext'
 import type {ChatRoom} from '../../store/records'
@@ -24,13 +24,15 @@ interface RoomListProps {
 }
 
 export function RoomList({pinnedChatId, isVpnConnected, roomSlide, onChangeChat}: RoomListProps) {
-  // Drafts are read from the device, and a kept result would miss them.
+  // Drafts are read from the device and times from the clock, and a kept result would miss them.
   'use no memo'
   const groups = useChatStore(state => state.groupGather)
   const contacts = useChatStore(state => state.contactGather)
   const isLoaded = useChatStore(state => state.isChatsLoaded)
   const activeKey = getChatId(useChatStore(selectActiveRoom))
   const indicatorStyle = useChatListIndicatorStyle()
+  const language = useChatTranslation()
+  useToday()
   const {isConnectionError} = useContext(SocketContext)
 
   if (!isLoaded) {
@@ -47,7 +49,7 @@ export function RoomList({pinnedChatId, isVpnConnected, roomSlide, onChangeChat}
       renderItem={({item: {room, isPinned}}) => (
         <RoomListItem
           room={room}
-          time={formatTime(room.messages?.[0]?.cdate ?? room.messages?.[0]?.createdAt)}
+          time={formatTime(room.messages?.[0]?.cdate ?? room.messages?.[0]?.createdAt, language)}
           isPinned={isPinned}
           draft={getDraft(getChatId(room))}
           isActive={getChatId(room) === activeKey}

@@ -38,7 +38,8 @@ export const RoomListItem = memo(function RoomListItem({
   roomSlide,
   onPress,
 }: RoomListItemProps) {
-  const {t} = useChatTranslation()
+  const language = useChatTranslation()
+  const {t} = language
   const {colors} = useChatTheme()
   const styles = useStyles()
   const newest = room.messages?.[0]
@@ -52,13 +53,15 @@ export const RoomListItem = memo(function RoomListItem({
   }))
 
   return (
-    <Animated.View style={[isPinned && !isActive && styles.pinned, isActive && activeStyle]}>
-      <ChatTouchable onPress={() => onPress(room)} style={styles.row}>
+    <Animated.View
+      style={[styles.row, isPinned && !isActive && styles.pinned, isActive && activeStyle]}
+    >
+      <ChatTouchable onPress={() => onPress(room)} style={styles.button}>
         <ChatAvatar room={room} />
         <View style={styles.texts}>
           <View style={styles.line}>
             <ChatText numberOfLines={1} style={styles.name}>
-              {getChatName(room)}
+              {getChatName(room, language)}
             </ChatText>
             <ChatText style={styles.time}>{time}</ChatText>
           </View>
@@ -101,19 +104,22 @@ function useMessageText(message?: ChatMessage) {
       return `[${t('MESSAGE.TYPE.VIDEO_CONFERENCE')}]`
     case 'file':
       return `[${t('MESSAGE.TYPE.FILE')}]`
+    default:
+      // Each kind has its words above. One that only the server knows says nothing.
+      message?.messageType satisfies undefined
   }
 }
 
 const useStyles = createChatStylesHook(colors => ({
+  // A phone's buttons draw no border on one side.
+  row: {borderBottomWidth: 1, borderColor: colors.extraLightBlue},
   pinned: {backgroundColor: colors.extraLightBlue},
-  row: {
+  button: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: chatRem(12),
     paddingHorizontal: chatRem(16),
     paddingVertical: chatRem(12),
-    borderBottomWidth: 1,
-    borderColor: colors.extraLightBlue,
   },
   texts: {flex: 1, gap: chatRem(4)},
   line: {
