@@ -37,6 +37,18 @@ const json = {'content-type': 'application/json; charset=utf-8'}
 test.each<[string, Response, object]>([
   ['JSON', new Response('[1]', {headers: json}), {data: [1]}],
   ['a word', new Response('done'), {data: {}}],
+  [
+    'null for what is absent',
+    new Response('{"id":1,"doctor":null,"rows":[null,{"title":null,"text":"null"}]}', {
+      headers: json,
+    }),
+    {data: {id: 1, rows: [{text: 'null'}]}},
+  ],
+  [
+    'that there is nothing',
+    new Response('', {headers: {...json, 'content-length': '0'}}),
+    {data: undefined},
+  ],
   ['nothing', new Response(null, {status: 204}), {data: undefined}],
   ['a told failure', failure(400, {message: 'Taken'}), {error: {message: 'Taken'}}],
   ['a failure in plain text', new Response('Taken', {status: 400}), {error: 'Taken'}],
@@ -54,7 +66,8 @@ test.each<[string, Response, object]>([
   ],
 ])('the server answers %s', async (_, answer, result) => {
   scriptServer(() => answer)
-  expect(await cancelVisit()).toMatchObject(result)
+  const {data, error} = await cancelVisit()
+  expect({data, error}).toEqual(result)
 })
 
 test('a read without content gives null', async () => {
@@ -75,6 +88,7 @@ test.each<[string, () => Promise<Reply>]>([
   ['the browser', () => Promise.reject(new TypeError('Failed to fetch'))],
   ['a Wi-Fi with a page of its own', async () => new Response('<!DOCTYPE html><h1>Sign in</h1>')],
   ['the middle of an answer', async () => new Response('[{"id": 1, "doc', {headers: json})],
+  ['the headers of an answer', async () => new Response('', {headers: json})],
 ])('a connection lost in %s has the same name everywhere', async (_, answer) => {
   scriptServer(answer)
   await expect(visitList()).rejects.toEqual(new TypeError('Network request failed'))

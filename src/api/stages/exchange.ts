@@ -26,6 +26,17 @@ export function parseJson(text: string): unknown {
 }
 
 /**
+ * The clinic writes null for what it has nothing to say of. Here such fields and rows are left out, so
+ * that whoever reads an answer knows only what is there and what is absent.
+ */
+const withoutNulls = (text: string): string =>
+  JSON.stringify(
+    JSON.parse(text, (_, value) =>
+      Array.isArray(value) ? value.filter(item => item !== undefined) : (value ?? undefined),
+    ),
+  ) ?? text
+
+/**
  * What callers go by: a success is JSON, for many writes answer with nothing or with a word; and a
  * failure always says something. A proxy's error page is for nobody's eyes, its status is enough.
  */
@@ -36,8 +47,10 @@ function readBody({status, headers}: Response, text: string) {
     // A Wi-Fi that wants a sign-in, or a note that the site is being repaired: not the clinic's word.
     if (/^\s*<(!doctype )?html/i.test(text)) throw new Error('A web page instead of an answer')
     if (!isJson) return '{}'
-    if (text && parseJson(text) === undefined) throw new Error('Half an answer')
-    return text
+    // Of an answer that broke off, a phone hands over as much as has come, and be it nothing.
+    const isEmpty = !text && headers.get('content-length') === '0'
+    if (!isEmpty && parseJson(text) === undefined) throw new Error('Half an answer')
+    return text.includes('null') ? withoutNulls(text) : text
   }
   const said = parseJson(text) ?? (isJson || /^\s*</.test(text) ? undefined : text)
   return said ? text : JSON.stringify({status})
