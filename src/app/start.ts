@@ -3,7 +3,6 @@ import {registerRootComponent} from 'expo'
 import {setupNetworkManagers} from '@/api'
 import {crashReports} from '@/platform/crashReports'
 import {keepFocusOutOfHidden} from '@/platform/focus'
-import {enableFreeze} from '@/platform/navigators'
 import {beOnlyPage} from '@/platform/onlyPage'
 import {splash} from '@/platform/splash'
 import {reportUncaughtErrors} from './errorHandler'
@@ -19,7 +18,6 @@ export function start() {
   setupNetworkManagers()
   addListeners()
   crashReports.start()
-  enableFreeze()
   setupPushNotifications()
 
   registerRootComponent(StorageMigrationWrapper)

@@ -1,4 +1,3 @@
 export {createBottomTabNavigator} from '@react-navigation/bottom-tabs'
 export {NavigationContainer} from '@react-navigation/native'
 export {createStackNavigator} from '@react-navigation/stack'
-export {enableFreeze} from 'react-native-screens'

@@ -51,9 +51,6 @@ import {rememberFocus} from './focus'
 
 export {BaseNavigationContainer as NavigationContainer} from '@react-navigation/native'
 
-/** It concerns the phone's own views. */
-export const enableFreeze = () => {}
-
 const useStack = (props: StackNavigatorProps) =>
   useNavigationBuilder<
     StackNavigationState<ParamListBase>,
