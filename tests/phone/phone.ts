@@ -1,12 +1,12 @@
 import type {SceneParams} from '@/scenes'
 import {LOGINS, PASSWORD} from '../../server/logins'
 import {createClock} from './clock'
-import {createLayout} from './firstLayout/layout'
 import {startApp} from './host'
 import type {Name} from './native/hands'
 import type {Kept} from './native/host'
 import type {World} from './native/world'
 import {createNetwork} from './network'
+import {createLayout} from './screen/layout'
 
 type Settings = {
   /** the local clinic's address */

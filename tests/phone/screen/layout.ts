@@ -9,9 +9,9 @@ import {
   type Node,
   PositionType,
 } from 'yoga-layout/load'
-import type {Box, View, Window} from '../screen/tree'
 import {applyStyle} from './style'
 import {linesOf, textOfField} from './text'
+import type {Box, View, Window} from './tree'
 
 /** Physical pixels for each point: a phone places views on whole ones. */
 const DENSITY = 3

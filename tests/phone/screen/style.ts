@@ -10,7 +10,7 @@ import {
   PositionType,
   Wrap,
 } from 'yoga-layout/load'
-import type {View} from '../screen/tree'
+import type {View} from './tree'
 
 type Setters = Record<string, (...given: unknown[]) => void>
 

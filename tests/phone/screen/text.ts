@@ -1,5 +1,5 @@
-import type {View} from '../screen/tree'
 import {heightOf, widthOf} from './fonts'
+import type {View} from './tree'
 
 export type TextStyle = {
   fontFamily?: string
