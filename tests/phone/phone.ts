@@ -97,14 +97,17 @@ export async function startPhone({clinic, world, ...settings}: Settings) {
         () => phone.seen().search(text) >= 0,
         () => `“${text}” isn’t seen. There is: ${phone.seen()}`,
       ),
-    async tap(name: Name) {
+    /** Holds the finger on it for a time. */
+    async hold(name: Name, time: number) {
       await until(
-        () => device.press(name),
-        () =>
-          `Nothing called “${name}” can be pressed. There is: ${device.buttonNames().join(', ')}`,
+        () => device.touch(name),
+        () => `“${name}” can’t be pressed. There is: ${device.buttonNames().join(', ')}`,
       )
+      await pass(time)
+      device.liftUp()
       await pass(BETWEEN_PRESSES)
     },
+    tap: (name: Name) => phone.hold(name, 50),
     async fill(name: Name, text: string) {
       await until(
         () => device.fill(name, text),

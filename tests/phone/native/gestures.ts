@@ -1,21 +1,105 @@
-/** Gestures: which handlers lie on which view. */
+/** The gestures that lie on views, and how they tell the app and its animations what a finger does. */
+import type {View} from '../screen/tree'
+import {tellApp} from './globals'
 import {playModule} from './modules'
+import {tellAnimations} from './reanimated'
+import {addToUi} from './worklets'
 
-type Gesture = {name: string; config: object; tag?: number; actionType?: number}
+export const UNDETERMINED = 0
+export const FAILED = 1
+export const BEGAN = 2
+export const ACTIVE = 4
+export const END = 5
+
+/** Whom a gesture tells: a worklet, or one of the ways to the app's code. */
+const FOR_WORKLET = 1
+
+type Config = {
+  enabled?: boolean
+  needsPointerData?: boolean
+  numberOfTaps?: number
+  minDist?: number
+} & Partial<Record<`${'active' | 'fail'}Offset${'X' | 'Y'}${'Start' | 'End'}`, number>>
+
+export type Gesture = {
+  id: number
+  name: string
+  config: Config
+  tag?: number
+  listener?: number
+  state: number
+}
+
+/** Where the finger is, and how far it has come. */
+export type Finger = {
+  x: number
+  y: number
+  absoluteX: number
+  absoluteY: number
+  translationX: number
+  translationY: number
+  velocityX: number
+  velocityY: number
+}
+
 const gestures = new Map<number, Gesture>()
+let finger: Finger
+
+export const gesturesOn = ({tag}: View) =>
+  [...gestures.values()].filter(gesture => gesture.tag === tag && gesture.config.enabled !== false)
+
+export function moveFinger(place: Finger) {
+  finger = place
+}
+
+function tell(gesture: Gesture, event: string, details: object) {
+  const body = {handlerTag: gesture.id, state: gesture.state, pointerType: 0, ...details}
+  if (gesture.listener === FOR_WORKLET) tellAnimations(event, gesture.tag as number, body)
+  else tellApp(event, body)
+}
+
+const place = () => ({...finger, numberOfPointers: 1, pointerInside: true})
+
+export function turnTo(gesture: Gesture, state: number) {
+  const oldState = gesture.state
+  if (state === oldState) return
+  gesture.state = state
+  tell(gesture, 'onGestureHandlerStateChange', {...place(), oldState})
+  if (state === FAILED || state === END) gesture.state = UNDETERMINED
+}
+
+export const goOn = (gesture: Gesture) => tell(gesture, 'onGestureHandlerEvent', place())
+
+const EVENT_TYPES = {down: 1, move: 2, up: 3, cancelled: 4}
+/** Some gestures decide by themselves what a finger means. */
+export function tellTouch(gesture: Gesture, kind: keyof typeof EVENT_TYPES) {
+  if (!gesture.config.needsPointerData) return
+  const touches = [{id: 0, ...finger}]
+  tell(gesture, 'onGestureHandlerEvent', {
+    eventType: EVENT_TYPES[kind],
+    numberOfTouches: kind === 'up' ? 0 : 1,
+    changedTouches: touches,
+    allTouches: touches,
+  })
+}
 
 playModule('RNGestureHandlerModule', {
   install: () => true,
-  createGestureHandler: (id: number | string, tag: number, config: object) =>
-    void gestures.set(tag, {name: String(id), config}),
-  attachGestureHandler(id: number, tag: number, actionType: number) {
-    Object.assign(gestures.get(id) ?? {}, {tag, actionType})
-  },
-  updateGestureHandler(id: number, config: object) {
-    Object.assign(gestures.get(id) ?? {}, {config})
-  },
+  createGestureHandler: (name: string, id: number, config: Config) =>
+    void gestures.set(id, {id, name, config, state: UNDETERMINED}),
+  attachGestureHandler: (id: number, tag: number, listener: number) =>
+    void Object.assign(gestures.get(id) ?? {}, {tag, listener}),
+  updateGestureHandler: (id: number, config: Config) =>
+    void Object.assign(gestures.get(id) ?? {}, {config}),
   dropGestureHandler: (id: number) => void gestures.delete(id),
   flushOperations() {},
   handleSetJSResponder() {},
   handleClearJSResponder() {},
+})
+
+addToUi({
+  _setGestureState(id: number, state: number) {
+    const gesture = gestures.get(id)
+    if (gesture) turnTo(gesture, state)
+  },
 })

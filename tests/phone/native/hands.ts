@@ -2,17 +2,10 @@
 import type {View} from '../screen/tree'
 import {dialogText, pressInDialog} from './dialogs'
 import {type} from './fields'
+import {isButton, touchDown} from './finger'
+import {gesturesOn} from './gestures'
 import {openWindows} from './life'
-import {findViews, shownTree} from './tree'
-
-/** React's own record of a drawn element. */
-type Fiber = {
-  return: Fiber | null
-  child: Fiber | null
-  sibling: Fiber | null
-  memoizedProps?: Record<string, unknown>
-  stateNode?: {current?: Fiber; canonical?: {nativeTag: number}}
-}
+import {boxOf, shownTree} from './tree'
 
 export type Name = string | RegExp
 const fits = (name: Name, text: unknown) =>
@@ -37,27 +30,19 @@ function visibleChildren({viewName, children}: View) {
   )
 }
 
-/** A window lies over everything else. */
+/** What lies on the screen, each with what it lies in, the nearest first. */
 function visibleViews() {
+  const all: {view: View; around: View[]}[] = []
+  const walk = (view: View, around: View[]) => {
+    all.push({view, around})
+    for (const child of visibleChildren(view)) walk(child, [view, ...around])
+  }
+  for (const root of shownTree()) walk(root, [])
+  // A window lies over everything else.
   const window = openWindows().at(-1)?.tag
-  const all: View[] = []
-  const walk = (view: View) => {
-    all.push(view)
-    visibleChildren(view).forEach(walk)
-  }
-  const tree = shownTree()
-  const roots = window === undefined ? tree : tree.flatMap(root => find(root, window) ?? [])
-  roots.forEach(walk)
-  return all
-}
-
-function find(view: View, tag: number): View | undefined {
-  if (view.tag === tag) return view
-  for (const child of view.children) {
-    const found = find(child, tag)
-    if (found) return found
-  }
-  return undefined
+  return window === undefined
+    ? all
+    : all.filter(({view, around}) => [view, ...around].some(({tag}) => tag === window))
 }
 
 const fieldName = ({props}: View) => props.accessibilityLabel ?? props.placeholder ?? ''
@@ -66,7 +51,7 @@ const fieldName = ({props}: View) => props.accessibilityLabel ?? props.placehold
 export function seenText() {
   const dialog = dialogText()
   if (dialog) return dialog
-  const texts = visibleViews().flatMap(view => {
+  const texts = visibleViews().flatMap(({view}) => {
     if (view.viewName === 'RCTRawText') return String(view.props.text ?? '')
     if (isField.test(view.viewName)) return `[${fieldName(view)}: ${view.props.text ?? ''}]`
     return []
@@ -77,49 +62,39 @@ export function seenText() {
     .join(' | ')
 }
 
-/**
- * For each view the nearest element around it that can be pressed. React keeps two records of each
- * element; only from the root down it is sure which one holds.
- */
-function pressables() {
-  const result = new Map<number, Fiber | undefined>()
-  let top = findViews(/./)[0]?.instance as Fiber | undefined
-  while (top?.return) top = top.return
-  const rest: [Fiber | null | undefined, Fiber | undefined][] = [
-    [top?.stateNode?.current, undefined],
-  ]
-  while (rest.length) {
-    const [fiber, above] = rest.pop() ?? []
-    if (!fiber) continue
-    const own = typeof fiber.memoizedProps?.onPress === 'function' ? fiber : above
-    const tag = fiber.stateNode?.canonical?.nativeTag
-    if (tag !== undefined) result.set(tag, own)
-    rest.push([fiber.sibling, above], [fiber.child, own])
-  }
-  return result
+type Listeners = {onClick?: unknown; accessibilityState?: {disabled?: boolean}}
+/** What the app listens to on a view itself, apart from gestures. */
+const listenersOf = ({instance}: View): Listeners =>
+  (instance as {stateNode?: {canonical?: {currentProps: Listeners}}})?.stateNode?.canonical
+    ?.currentProps ?? {}
+
+function canBePressed(view: View) {
+  const {onClick, accessibilityState} = listenersOf(view)
+  return (
+    (!!onClick && !accessibilityState?.disabled) ||
+    gesturesOn(view).some(gesture => isButton(gesture) || /^(Tap|Manual)/.test(gesture.name))
+  )
 }
 
-const isOff = ({memoizedProps: props}: Fiber) => !!props?.disabled || props?.enabled === false
-
-function buttons() {
-  const around = pressables()
-  return visibleViews().flatMap(view => {
+const buttons = () =>
+  visibleViews().flatMap(({view, around}) => {
     const names = [view.props.accessibilityLabel, isText.test(view.viewName) && textOf(view)]
-    const fiber = around.get(view.tag)
-    return fiber && !isOff(fiber) ? names.filter(Boolean).map(name => ({name, fiber})) : []
+    const under = [view, ...around]
+    return under.some(canBePressed)
+      ? names.filter(Boolean).map(name => ({name: name as string, under}))
+      : []
   })
-}
 
-export const buttonNames = () => [...new Set(buttons().map(({name}) => name as string))]
+export const buttonNames = () => [...new Set(buttons().map(({name}) => name))]
 
-/** Presses the last button of this name or text. False where there is none. */
-export function press(name: Name) {
-  if (typeof name === 'string' && pressInDialog(name)) return true
-  if (dialogText()) return false
+/** Puts a finger on the last button of this name or text. False where there is none. */
+export function touch(name: Name) {
+  if (dialogText()) return typeof name === 'string' && pressInDialog(name)
   const button = buttons().findLast(button => fits(name, button.name))
-  const press = button?.fiber.memoizedProps?.onPress as ((event: object) => void) | undefined
-  press?.({nativeEvent: {}, stopPropagation() {}, preventDefault() {}})
-  return !!press
+  if (!button) return false
+  const {pageX, pageY, width, height} = boxOf(button.under[0])
+  touchDown(button.under, pageX + width / 2, pageY + height / 2)
+  return true
 }
 
 type Navigation = {navigate: (scene: string, params?: object) => void}
@@ -133,9 +108,9 @@ export const openScene = (scene: string, params?: object) =>
 
 /** Types into the field of this name. False where there is none, or it takes no text. */
 export function fill(name: Name, text: string) {
-  const field = visibleViews().findLast(
-    view => isField.test(view.viewName) && fits(name, fieldName(view)),
-  )
+  const field = visibleViews()
+    .map(({view}) => view)
+    .findLast(view => isField.test(view.viewName) && fits(name, fieldName(view)))
   if (!field || field.props.editable === false) return false
   type(field, text)
   return true

@@ -12,7 +12,6 @@ import './pictures'
 import './animations'
 import './worklets'
 import './reanimated'
-import './gestures'
 import './documents'
 import './maps'
 import './films'
@@ -23,6 +22,7 @@ import {showCode} from './camera'
 import * as dialogs from './dialogs'
 import * as fields from './fields'
 import {keptFiles} from './files'
+import * as finger from './finger'
 import * as hands from './hands'
 import * as life from './life'
 import * as messages from './messages'
@@ -40,6 +40,7 @@ export const device = {
   shownTree,
   ...dialogs,
   ...fields,
+  ...finger,
   ...hands,
   ...life,
   ...messages,

@@ -70,7 +70,6 @@ playModule('ReanimatedModule', {
       _maybeFlushUIUpdatesQueue() {},
       _notifyAboutProgress() {},
       _notifyAboutEnd() {},
-      _setGestureState() {},
     })
     return true
   },

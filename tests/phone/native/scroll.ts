@@ -1,0 +1,68 @@
+/** Lists and strips that a finger or the app scrolls. */
+import type {View} from '../screen/tree'
+import {boxOf, change, fire, onCommand, viewOf} from './tree'
+
+type Offset = {x: number; y: number}
+
+export const isScrollable = ({viewName, props}: View) =>
+  /ScrollView$/.test(viewName) && props.scrollEnabled !== false
+
+const offsetOf = (view: View): Offset =>
+  offsets.get(view.tag) ?? {x: 0, y: 0, ...view.props.contentOffset}
+const offsets = new Map<number, Offset>()
+
+const within = (value: number, most: number) => Math.max(0, Math.min(value, most))
+
+/** How far the content can go. */
+function limitOf(view: View): Offset {
+  const [frame, content] = [boxOf(view), boxOf(view.children[0])]
+  return {
+    x: within(content.width - frame.width, 1e9),
+    y: within(content.height - frame.height, 1e9),
+  }
+}
+
+function tell(view: View, event: string) {
+  const [frame, content] = [boxOf(view), boxOf(view.children[0])]
+  fire(viewOf(view.tag), event, {
+    contentOffset: offsetOf(view),
+    contentSize: {width: content.width, height: content.height},
+    layoutMeasurement: {width: frame.width, height: frame.height},
+    contentInset: {top: 0, left: 0, bottom: 0, right: 0},
+    velocity: {x: 0, y: 0},
+    zoomScale: 1,
+  })
+}
+
+/** False where it was at its end already. */
+export function scrollTo(view: View, {x, y}: Offset) {
+  const [limit, before] = [limitOf(view), offsetOf(view)]
+  const offset = {x: within(x, limit.x), y: within(y, limit.y)}
+  if (offset.x === before.x && offset.y === before.y) return false
+  offsets.set(view.tag, offset)
+  change(view, {contentOffset: offset})
+  tell(view, 'topScroll')
+  return true
+}
+
+export const scrollBy = (view: View, by: Offset) => {
+  const {x, y} = offsetOf(view)
+  return scrollTo(view, {x: x + by.x, y: y + by.y})
+}
+
+export const beginDrag = (view: View) => tell(view, 'topScrollBeginDrag')
+
+/** A strip of pages comes to rest at a whole one. */
+export function endDrag(view: View) {
+  tell(view, 'topScrollEndDrag')
+  tell(view, 'topMomentumScrollBegin')
+  const {x, y} = offsetOf(view)
+  const {width, height} = boxOf(view)
+  const step = view.props.snapToInterval ?? (view.props.pagingEnabled && width)
+  if (step) scrollTo(view, {x: Math.round(x / step) * step, y: height ? y : 0})
+  tell(view, 'topMomentumScrollEnd')
+}
+
+onCommand('scrollTo', (view, [x, y]) => void scrollTo(view, {x, y} as Offset))
+onCommand('scrollToEnd', view => void scrollTo(view, limitOf(view)))
+onCommand('flashScrollIndicators', () => {})
