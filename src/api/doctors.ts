@@ -1,4 +1,4 @@
-import {type InfiniteData, useQuery} from '@tanstack/react-query'
+import {type InfiniteData, useMutation, useQuery} from '@tanstack/react-query'
 import {parseDate} from '@/utils/parseDate'
 import {asList, readAnswer, readList} from './answer'
 import {$api, fetchClient} from './client'
@@ -144,20 +144,20 @@ async function hasTakenReview({doctorId, clinicId, rating, text}: DoctorReviewRe
   )
 }
 
-/** Resolves with whether the clinic has taken the review, which counts at once then. */
-export function useAddDoctorReview() {
-  const {mutateAsync, isPending} = $api.useMutation('post', '/clinic/doctorReview')
+/** Says whether the clinic has taken it. */
+async function addDoctorReview(body: DoctorReviewRequest): Promise<boolean> {
+  const answer = await sendForGood(
+    () => readAnswer(fetchClient.POST('/clinic/doctorReview', {body})),
+    async () => ((await hasTakenReview(body)) ? 'OK' : undefined),
+  )
+  const isTaken = answer === 'OK'
+  if (isTaken) invalidate(QueryKeys.doctorReview)
+  return isTaken
+}
 
-  const addDoctorReview = async (body: DoctorReviewRequest): Promise<boolean> => {
-    const answer = await sendForGood(
-      () => mutateAsync({body}),
-      async () => ((await hasTakenReview(body)) ? 'OK' : undefined),
-    )
-    const isTaken = answer === 'OK'
-    if (isTaken) invalidate(QueryKeys.doctorReview)
-    return isTaken
-  }
-  return {addDoctorReview, isPending}
+export function useAddDoctorReview() {
+  const {mutateAsync, isPending} = useMutation({mutationFn: addDoctorReview})
+  return {addDoctorReview: mutateAsync, isPending}
 }
 
 /** The days on which somebody has time. */

@@ -1,6 +1,6 @@
 import {act} from '@testing-library/react'
 import {renderInApp, signIn} from '../../tests/unit/renderInApp'
-import {scriptPaths} from '../../tests/unit/scriptedServer'
+import {failure, scriptPaths} from '../../tests/unit/scriptedServer'
 import {useAddDoctorReview} from './doctors'
 import {useAddMmkReview} from './medicalCard'
 
@@ -53,3 +53,12 @@ test.each([
     expect(await outcome).toBe(hasArrived)
   },
 )
+
+test('a refusal of stars alone shows at once', async () => {
+  scriptPaths({'/clinic/doctorReview': () => failure(400, {message: 'Not your doctor'})})
+  const {result} = renderInApp(useAddDoctorReview)
+  const outcome = act(() =>
+    result.current.addDoctorReview({doctorId: 3, clinicId: 1, rating: 5, text: ''}),
+  )
+  await expect(outcome).rejects.toMatchObject({message: 'Not your doctor'})
+})

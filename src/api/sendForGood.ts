@@ -30,7 +30,7 @@ export function sendForGood<Done>(
     // A refusal is the clinic's last word. Whoever else has failed, it may still be at work.
     const isRefusal = !isRetryableError(failure)
     let done = await look()
-    if (done === null || (!done && !isRefusal)) {
+    if (!done && !isRefusal) {
       await pause(SECOND_LOOK)
       done = await look()
     }

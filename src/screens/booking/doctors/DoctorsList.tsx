@@ -30,7 +30,7 @@ export const getDoctorKey = ({doctor}: ClinicDoctor) =>
   [doctor.id, doctor.clinicId, doctor.plSubjId, doctor.plParamsId].map(id => id ?? '').join('-')
 
 /** A list that moves while it is read by pages brings some rows twice. */
-function dropRepeated(items: ClinicDoctor[]) {
+export function dropRepeated(items: ClinicDoctor[]) {
   const seen = new Set<string>()
   return items.filter(item => seen.size < seen.add(getDoctorKey(item)).size)
 }

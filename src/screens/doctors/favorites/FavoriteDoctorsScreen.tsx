@@ -5,7 +5,7 @@ import type {ClinicDoctor} from '@/api/schema'
 import {ContentList, SearchInput, usePagedList} from '@/components'
 import {getShadow} from '@/platform/shadow'
 import {useNavigation} from '@/scenes'
-import {DoctorItem, getDoctorKey} from '@/screens/booking'
+import {DoctorItem, dropRepeated, getDoctorKey} from '@/screens/booking'
 import {borderRadius, createStylesHook, rem, theme} from '@/theme'
 
 /** The doctors that the patient has marked with a heart. */
@@ -33,7 +33,7 @@ export function FavoriteDoctorsScreen() {
         // Each search begins at its top.
         key={searchValue}
         {...listProps}
-        items={items}
+        items={dropRepeated(items)}
         keyExtractor={getDoctorKey}
         renderItem={renderDoctor}
         withSeparators={false}

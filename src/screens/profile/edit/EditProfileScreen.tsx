@@ -97,8 +97,8 @@ function Editor({owner, record, readAt}: EditorProps) {
       {isHolder && (
         <>
           <ChangePhoneEmail
-            phone={form.phone}
-            email={form.email}
+            phone={record.phone}
+            email={record.email}
             isPhoneChangeEnabled={!isDemoUser && !isPetClinic}
             isEmailChangeEnabled={!isDemoUser}
           />
@@ -130,32 +130,31 @@ function useProfileSaving({
   const [form, setForm] = useState(original)
   const photo = usePhotoChange(owner)
   const patch = $api.useMutation('patch', '/user/info')
-  const isValid = !isEditable || isProfileFormValid(form, original, owner.mmkId)
+  const isValid = !isEditable || isProfileFormValid(form, original)
   const isBusy = patch.isPending || photo.isBusy
 
-  /** Says whether anything was saved. */
   const saveFields = async () => {
     const changes = isEditable ? getProfileChanges(form, original) : {}
-    if (Object.keys(changes).length === 0) return false
+    if (Object.keys(changes).length === 0) return 'unchanged'
     try {
       const answer = await patch.mutateAsync({body: {...owner, ...changes}})
       setOriginal(form)
       invalidate(QueryKeys.userProfile)
-      return !askForCode(answer)
+      return askForCode(answer) ? 'unconfirmed' : 'saved'
     } catch (error) {
       showApiError(error)
-      return false
+      return 'refused'
     }
   }
 
   /** A clinic may want a contact confirmed that it had on file already. */
   const askForCode = (answer?: UserInfoPatchResult) => {
     if (answer?.requiresEmailConfirmation && answer.emailConfirmationCodeInfo) {
-      navigation.push('ChangeEmail', {type: 'email', newEmail: form.email})
+      navigation.push('ChangeEmail', {type: 'email', newEmail: record.email ?? ''})
       return true
     }
     if (answer?.requiresPhoneConfirmation && answer.phoneConfirmationCodeInfo) {
-      navigation.push('ChangeEmail', {type: 'phone', newPhone: form.phone})
+      navigation.push('ChangeEmail', {type: 'phone', newPhone: record.phone ?? ''})
       return true
     }
     return false
@@ -164,9 +163,9 @@ function useProfileSaving({
   const save = useEffectEvent(() =>
     run(async () => {
       Keyboard.dismiss()
-      const areFieldsSaved = await saveFields()
+      const fields = await saveFields()
       const isPhotoSaved = await photo.savePhoto()
-      if (areFieldsSaved || isPhotoSaved) {
+      if (fields === 'saved' || (isPhotoSaved && fields !== 'refused')) {
         showFlashMessage({text: t('EditProfile.saveInfoSuccess'), kind: 'success'})
       }
     }),

@@ -15,6 +15,7 @@ interface PersonalFieldsProps {
   isEditable: boolean
 }
 
+const GENDERS = ['M', 'F'] as const
 const OLDEST = new Date(1900, 0, 1)
 
 /** Names, gender and birth date. The account of a pet clinic has a name alone, its pets have all. */
@@ -87,18 +88,20 @@ interface GenderRowProps {
 function GenderRow({gender, kind, enabled, onChange}: GenderRowProps) {
   const {t} = useTranslation()
   const {modalId, showModal, closeModal} = useModal()
+  // Some clinics write other letters too.
+  const shownGender = GENDERS.find(known => known === gender)
   return (
     <>
       <ProfileFieldRow
         title={t('form.gender')}
-        value={gender ? t(`EditProfile.gender.${gender}.${kind}`) : ''}
+        value={shownGender ? t(`EditProfile.gender.${shownGender}.${kind}`) : ''}
         enabled={enabled}
         onPress={showModal}
       />
       <PickerModal
         modalId={modalId}
         closeModal={closeModal}
-        items={(['M', 'F'] as const).map(id => ({
+        items={GENDERS.map(id => ({
           id,
           name: t(`EditProfile.genderOptions.${id}.${kind}`),
         }))}

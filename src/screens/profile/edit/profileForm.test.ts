@@ -25,5 +25,5 @@ test.each([
   {name: 'a name with digits', form: {firstName: 'Anna2'}, isValid: false},
   {name: 'an optional name cleared', form: {middleName: ''}, isValid: true},
 ])('$name: can be saved $isValid', ({form, isValid}) => {
-  expect(isProfileFormValid({...original, ...form}, original, 'parent')).toBe(isValid)
+  expect(isProfileFormValid({...original, ...form}, original)).toBe(isValid)
 })

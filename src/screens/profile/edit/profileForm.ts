@@ -1,8 +1,7 @@
-import {DTO_DATE_FORMAT, isOwnerParent} from '@/api'
+import {DTO_DATE_FORMAT} from '@/api'
 import type {Gender, UserInfo, UserInfoPatch} from '@/api/schema'
 import {isFioValid} from '@/hooks'
 import {parseDate} from '@/utils/parseDate'
-import {isEmailValid, isPhoneValid} from '@/utils/validators'
 
 /** What the editor shows and changes. Days are "YYYYMMDD", in the phone's own time zone. */
 export interface ProfileForm {
@@ -11,8 +10,6 @@ export interface ProfileForm {
   middleName: string
   gender?: Gender
   birthDate: string
-  phone: string
-  email: string
   dmsName: string
   dmsNumber: string
   dmsEndDate: string
@@ -26,31 +23,18 @@ export const toProfileForm = (record: UserInfo): ProfileForm => ({
   middleName: record.middleName ?? '',
   gender: record.gender,
   birthDate: toDay(record.birthDate),
-  phone: record.phone ?? '',
-  email: record.email ?? '',
   dmsName: record.dmsName ?? '',
   dmsNumber: record.dmsNumber ?? '',
   dmsEndDate: toDay(record.dmsEndDate),
 })
 
-const RULES: {
-  field: 'lastName' | 'firstName' | 'middleName' | 'phone' | 'email'
-  isRequired: boolean
-  isValid: (text: string) => boolean
-}[] = [
-  {field: 'lastName', isRequired: true, isValid: isFioValid},
-  {field: 'firstName', isRequired: true, isValid: isFioValid},
-  {field: 'middleName', isRequired: false, isValid: isFioValid},
-  {field: 'phone', isRequired: true, isValid: phone => isPhoneValid(phone)},
-  {field: 'email', isRequired: false, isValid: isEmailValid},
-]
+const NAMES = ['lastName', 'firstName', 'middleName'] as const
 
 /** What was empty from the beginning needn't be filled: many accounts have only a phone or an e-mail. */
-export const isProfileFormValid = (form: ProfileForm, original: ProfileForm, mmkId?: string) =>
-  RULES.every(({field, isRequired, isValid}) => {
-    if (!form[field]) return !original[field] || !(isRequired && isOwnerParent(mmkId))
-    return isValid(form[field])
-  })
+export const isProfileFormValid = (form: ProfileForm, original: ProfileForm) =>
+  NAMES.every(name =>
+    form[name] ? isFioValid(form[name]) : name === 'middleName' || !original[name],
+  )
 
 /** The changed fields alone: whatever else has changed at the clinic meanwhile stays. */
 export function getProfileChanges(form: ProfileForm, original: ProfileForm): UserInfoPatch {
