@@ -70,11 +70,10 @@ function VisitCard({visit, isPayable = false}: {visit: Visit; isPayable?: boolea
           brandStyles.visitEventItem?.notPaidContainer,
         ]
       }
-      indicatorContainerStyle={wasSeenRunning && styles.fromTop}
       indicatorStyle={
         isOnline && isPayOffered
           ? {backgroundColor: colors.redBrick}
-          : share !== undefined && {height: `${share * 100}%`}
+          : share !== undefined && [styles.progress, {height: `${share * 100}%`}]
       }
     >
       {isPayOffered && (
@@ -115,6 +114,7 @@ function ChatAction({visit}: {visit: Visit}) {
 
 const styles = StyleSheet.create({
   notice: {alignSelf: 'stretch'},
-  fromTop: {justifyContent: 'flex-start'},
+  // Within the flow, a phone would make the card higher for it.
+  progress: {position: 'absolute', top: 0},
   chat: {paddingVertical: rem(6), borderRadius: rem(4)},
 })
