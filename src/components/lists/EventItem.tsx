@@ -1,13 +1,13 @@
 import type {ConfigType} from 'dayjs'
 import type {ReactNode} from 'react'
-import {type StyleProp, View, type ViewStyle} from 'react-native'
+import {type StyleProp, useWindowDimensions, View, type ViewStyle} from 'react-native'
 import {useParsedDate} from '@/hooks/useParsedDate'
 import {useTranslation} from '@/i18n'
 import {AppText, type IconName, TavIcon} from '@/theme'
 import {capitalizeFirstLetter} from '@/utils/text'
 import {TouchableOpacity} from '../buttons/touchables'
 import {ContactRow, type ContactRowProps} from './ContactRow'
-import {useEventItemStyles} from './eventItemStyles'
+import {DATE_WIDTH, useEventItemStyles} from './eventItemStyles'
 
 interface EventItemProps {
   /** Stands above the title. */
@@ -54,11 +54,14 @@ export function EventItem({
   const styles = useEventItemStyles()[inverted ? 'inverted' : 'plain']
   const moment = useParsedDate(date)?.locale(locale)
   const fading = isCancelled && styles.faded
+  // The longest month just fits, and its letters may be larger.
+  const {fontScale} = useWindowDimensions()
+  const dateWidth = DATE_WIDTH * Math.min(fontScale, 1.5)
 
   return (
     <View style={[styles.container, style]}>
       <TouchableOpacity disabled={!onPress} onPress={onPress} style={styles.event}>
-        <View style={[styles.dateContainer, fading]}>
+        <View style={[styles.dateContainer, {width: dateWidth}, fading]}>
           {moment && (
             <AppText type="h1" style={styles.dayText}>
               {moment.format('D')}

@@ -2,6 +2,8 @@ import {StyleSheet} from 'react-native'
 import type {ColorPalette} from '@/config/colors'
 import {borderRadius, brandStyles, createStylesHookRaw, rem} from '@/theme'
 
+export const DATE_WIDTH = rem(72)
+
 /** Of the event card, and of what stands in its place while it loads. */
 export function eventItemStyles(isInverted: boolean, colors: ColorPalette) {
   const text = isInverted ? colors.white : colors.black
@@ -18,7 +20,7 @@ export function eventItemStyles(isInverted: boolean, colors: ColorPalette) {
     dateContainer: {
       alignItems: 'center',
       justifyContent: 'center',
-      width: rem(72),
+      width: DATE_WIDTH,
       minWidth: rem(50),
       paddingHorizontal: rem(2),
       paddingVertical: rem(12),

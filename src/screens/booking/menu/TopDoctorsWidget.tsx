@@ -4,7 +4,7 @@ import {Avatar, Row, Skeleton, TextButton, TouchableOpacity} from '@/components'
 import {useDoctorSpecs} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {useNavigation} from '@/scenes'
-import {AppText, rem, theme, useTheme} from '@/theme'
+import {AppText, rem, textStyles, theme, useTheme} from '@/theme'
 import {useMenuCardStyle} from './useMenuCardStyle'
 import {useTopDoctors} from './useTopDoctors'
 
@@ -12,12 +12,13 @@ import {useTopDoctors} from './useTopDoctors'
 export function TopDoctorsWidget() {
   const {t} = useTranslation()
   const navigation = useNavigation()
+  const {header} = useSizes()
   const {topDoctors, isLoading} = useTopDoctors({count: 10})
   if (!isLoading && topDoctors.length === 0) return null
 
   return (
     <View>
-      <Row style={styles.header}>
+      <Row style={[styles.header, header]}>
         <AppText type="h2" role="heading">
           {t('ClinicTabs.doctors')}
         </AppText>
@@ -40,14 +41,24 @@ export function TopDoctorsWidget() {
   )
 }
 
-const useCardStyle = () => [
-  styles.card,
-  useMenuCardStyle(),
-  {width: useWindowDimensions().width / 3},
-]
+/** They grow with the letters, and are there before the doctors, so that the menu stays where it is. */
+function useSizes() {
+  const {width, fontScale} = useWindowDimensions()
+  const {body, bodySecondary, caption} = textStyles
+  return {
+    header: {minHeight: body.lineHeight * fontScale + 2 * ALL_PADDING},
+    card: {width: (width / 3) * fontScale},
+    name: {height: 2 * bodySecondary.lineHeight * fontScale},
+    speciality: {height: caption.lineHeight * fontScale},
+  }
+}
+
+const useCardStyle = () => [styles.card, useMenuCardStyle(), useSizes().card]
 
 function TopDoctorItem({doctor}: {doctor: DoctorInfo}) {
   const navigation = useNavigation()
+  const {colors} = useTheme()
+  const {name} = useSizes()
   const {specialitiesString} = useDoctorSpecs({doctorId: doctor.id})
   const {id: doctorId, clinicId, photoUrl, lastName, firstName, specializationInfo} = doctor
   return (
@@ -56,7 +67,12 @@ function TopDoctorItem({doctor}: {doctor: DoctorInfo}) {
       style={useCardStyle()}
     >
       <Avatar url={photoUrl} style={styles.photo} />
-      <AppText type="bodySecondary" align="center" numberOfLines={2} style={useNameStyle()}>
+      <AppText
+        type="bodySecondary"
+        align="center"
+        numberOfLines={2}
+        style={[name, {color: colors.black}]}
+      >
         {[lastName, firstName].filter(Boolean).join(' ')}
       </AppText>
       <AppText type="caption" align="center" numberOfLines={1}>
@@ -66,10 +82,9 @@ function TopDoctorItem({doctor}: {doctor: DoctorInfo}) {
   )
 }
 
-const useNameStyle = () => [styles.name, {color: useTheme().colors.black}]
-
 function TopDoctorPlaceholder() {
   const {colors, isDark} = useTheme()
+  const {name, speciality} = useSizes()
   const shape = {
     speed: 1500,
     colors: isDark ? {backgroundColor: colors.lightBlue, highlightColor: '#484848'} : undefined,
@@ -77,22 +92,25 @@ function TopDoctorPlaceholder() {
   return (
     <View style={useCardStyle()}>
       <Skeleton {...shape} width={rem(56)} height={rem(56)} borderRadius={rem(28)} />
-      <View style={[styles.name, styles.lines]}>
+      <View style={[styles.lines, name]}>
         <Skeleton {...shape} width="80%" height={rem(14)} />
         <Skeleton {...shape} width="60%" height={rem(14)} />
       </View>
-      <Skeleton {...shape} width="70%" height={rem(12)} />
+      <View style={[styles.lines, speciality]}>
+        <Skeleton {...shape} width="70%" height={rem(12)} />
+      </View>
     </View>
   )
 }
 
+const ALL_PADDING = rem(12)
+
 const styles = StyleSheet.create({
   header: {alignItems: 'center', paddingHorizontal: theme.screenHSpace},
-  all: {paddingHorizontal: 0},
+  all: {paddingHorizontal: 0, paddingVertical: ALL_PADDING},
   // Room for the cards' shadows, which the strip would cut.
   strip: {gap: rem(12), paddingHorizontal: theme.screenHSpace, paddingVertical: rem(8)},
   card: {alignItems: 'center', gap: rem(8), padding: rem(10)},
   photo: {width: rem(56), height: rem(56), borderRadius: rem(28)},
-  name: {height: rem(40)},
   lines: {alignItems: 'center', justifyContent: 'center', gap: rem(6), width: '100%'},
 })
