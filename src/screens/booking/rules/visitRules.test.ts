@@ -49,6 +49,7 @@ test('the exact time counts before the wall clock of the clinic', () => {
     startDateTimeUTCZ: '2030-05-01T20:00:00Z',
     endDateTimeUTCZ: '2030-05-01T20:30:00Z',
   }
+  expect(isVisitContinues(elsewhere, new Date('2030-05-01T19:45:00Z'))).toBe(false)
   expect(isVisitContinues(elsewhere, new Date('2030-05-01T20:15:00Z'))).toBe(true)
   expect(isVisitFinished(elsewhere, new Date('2030-05-01T20:15:00Z'))).toBe(false)
 })
