@@ -5,6 +5,7 @@ import {type} from './fields'
 import {isButton, touchDown} from './finger'
 import {gesturesOn} from './gestures'
 import {openWindows} from './life'
+import {reveal} from './scroll'
 import {boxOf, shownTree} from './tree'
 
 export type Name = string | RegExp
@@ -14,10 +15,9 @@ const fits = (name: Name, text: unknown) =>
 const isText = /^RCT(Virtual)?Text$/
 const isField = /TextInput$/
 
-export const textOf = (view: View): string =>
-  view.viewName === 'RCTRawText'
-    ? (view.props.text ?? '')
-    : view.children.map(textOf).join('').replace(/\s+/g, ' ')
+const rawTextOf = (view: View): string =>
+  view.viewName === 'RCTRawText' ? (view.props.text ?? '') : view.children.map(rawTextOf).join('')
+const textOf = (view: View) => rawTextOf(view).replace(/\s+/g, ' ').trim()
 
 /** What lies beneath another scene is out of sight and reach, and so is what is hidden. */
 function visibleChildren({viewName, children}: View) {
@@ -87,12 +87,14 @@ const buttons = () =>
 
 export const buttonNames = () => [...new Set(buttons().map(({name}) => name))]
 
-/** Puts a finger on the last button of this name or text. False where there is none. */
+/** Puts a finger on the last button of this name or text. False where there is none in sight. */
 export function touch(name: Name) {
   if (dialogText()) return typeof name === 'string' && pressInDialog(name)
   const button = buttons().findLast(button => fits(name, button.name))
   if (!button) return false
-  const {pageX, pageY, width, height} = boxOf(button.under[0])
+  const [view, ...around] = button.under as [View, ...View[]]
+  if (reveal(view, around)) return false
+  const {pageX, pageY, width, height} = boxOf(view)
   touchDown(button.under, pageX + width / 2, pageY + height / 2)
   return true
 }
