@@ -1,10 +1,15 @@
 const {spawn} = require('node:child_process')
 const {copyPdfWorker, root} = require('./build')
 
+const clinicPort = Number(process.env.PORT || 4080)
+const appPort = clinicPort + 1
+
 const env = {
   ...process.env,
   BRAND: process.env.BRAND || 'trial',
-  CLINIC: process.env.CLINIC || 'http://localhost:4080',
+  CLINIC: process.env.CLINIC || `http://localhost:${clinicPort}`,
+  // The clinic serves the app that was last built; here it tells where the one with hot reload is.
+  APP_ADDRESS: `http://localhost:${appPort}`,
   EXPO_NO_TELEMETRY: '1',
 }
 
@@ -12,7 +17,7 @@ const run = (command, ...args) => spawn(command, args, {cwd: root, stdio: 'inher
 
 copyPdfWorker()
 const clinic = run(process.execPath, '--import', 'tsx', '--watch', 'server/index.ts')
-run('npx', 'expo', 'start', '--web').on('exit', code => {
+run('npx', 'expo', 'start', '--web', '--port', String(appPort)).on('exit', code => {
   clinic.kill()
   process.exit(code ?? 0)
 })

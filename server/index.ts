@@ -72,9 +72,13 @@ export async function startClinic({
 function printWelcome(address: string) {
   const logins = Object.values(LOGINS).map(({login, note}) => `  ${login.padEnd(22)}${note}`)
   console.log(
-    [`\nThe app   ${address}`, `The desk  ${address}/desk`, '', 'Logins to try:', ...logins].join(
-      '\n',
-    ),
+    [
+      `\nThe app   ${process.env.APP_ADDRESS ?? address}`,
+      `The desk  ${address}/desk`,
+      '',
+      'Logins to try:',
+      ...logins,
+    ].join('\n'),
   )
   console.log(`\nPassword of all: ${PASSWORD}    Code of all: ${VALID_CODE}\n`)
 }
