@@ -4,7 +4,7 @@ import {BackArrow} from '@/components'
 import BUILD_FLAGS from '@/config/constants'
 import {useTranslation} from '@/i18n'
 import {createStackNavigator} from '@/platform/navigators'
-import type {SceneParams} from '@/scenes'
+import type {SceneParams, Scenes} from '@/scenes'
 import {textStyles, useCommonStyles, useNavigationStyles, useTheme} from '@/theme'
 import {
   ALL_SCENES,
@@ -74,7 +74,7 @@ export function useTabStackProps() {
   }: {
     route: {name: string; params?: object}
   }): StackNavigationOptions => {
-    const scene: Partial<SceneEntry<never>> = ALL_SCENES[route.name as keyof SceneParams] ?? {}
+    const scene: Partial<SceneEntry<never>> = ALL_SCENES[route.name as keyof Scenes] ?? {}
     const params = route.params as never
     return {
       headerLeft,

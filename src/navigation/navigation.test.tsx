@@ -41,7 +41,11 @@ function ConfirmButton() {
 
 test('a confirmed new phone is told above the profile, and Back leads to it', async () => {
   scriptPaths({'/user/info': {}, '/user/confirmNewPhone': {}})
-  jest.replaceProperty(EDIT_PROFILE_SCENES, 'ChangeEmail', {screen: () => ConfirmButton})
+  const {ChangeEmail} = EDIT_PROFILE_SCENES
+  jest.replaceProperty(EDIT_PROFILE_SCENES, 'ChangeEmail', {
+    ...ChangeEmail,
+    screen: () => ConfirmButton,
+  })
   await renderApp()
   await go(
     press('Profile'),

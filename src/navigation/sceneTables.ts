@@ -4,7 +4,7 @@ import {HideKeyboardButton} from '@/components'
 import brandConfig from '@/config/brandConfig'
 import {appColors} from '@/config/colors'
 import type {Translate, TranslationKey} from '@/i18n'
-import type {SceneParams} from '@/scenes'
+import type {SceneOfTab, SceneParams, Scenes} from '@/scenes'
 import {
   AgreementScreen,
   AuthWithQrCodeScreen,
@@ -94,8 +94,10 @@ export interface SceneEntry<Params> {
   options?: StackNavigationOptions | ((params: Params) => StackNavigationOptions)
 }
 
+type Entries<Scene extends keyof Scenes> = {[Key in Scene]: SceneEntry<SceneParams[Key]>}
+
 /** Scenes in the order in which a stack registers them. */
-export type SceneTable = {[Scene in keyof SceneParams]?: SceneEntry<SceneParams[Scene]>}
+export type SceneTable = Partial<Entries<keyof Scenes>>
 
 /** The swipe back begins at the edge, so that drags across the screen reach a map or a slider. */
 const swipeBackFromEdge: StackNavigationOptions = {gestureResponseDistance: 60}
@@ -108,7 +110,7 @@ const paymentTitle =
   brandConfig.custom_payment_web_props?.titleTranslationKey ?? 'Invoices.paymentWebTitle'
 
 /** In every stack, that of the sign-in included. */
-export const DEFAULT_SCENES: SceneTable = {
+export const DEFAULT_SCENES = {
   SuccessScreen: {
     screen: () => SuccessScreen,
     title: ({title}) => title,
@@ -120,9 +122,9 @@ export const DEFAULT_SCENES: SceneTable = {
     header: 'plain',
   },
   ChangePassword: {screen: () => ChangePasswordScreen, title: 'ChangePassword.routeName'},
-}
+} satisfies SceneTable
 
-export const AUTH_SCENES: SceneTable = {
+export const AUTH_SCENES = {
   SignInWithEmail: {
     screen: () => SignInWithEmailScreen,
     title: 'SignInWithEmail.routeName',
@@ -141,15 +143,15 @@ export const AUTH_SCENES: SceneTable = {
     title: 'ResetPassword.routeName',
     options: withKeyboardButton,
   },
-}
+} satisfies SceneTable
 
 /** Only where a sign-in is demanded at start. */
-export const GUEST_SCENES: SceneTable = {
+export const GUEST_SCENES = {
   LoginReg: {screen: () => LoginReg, header: 'none', options: {animation: 'none'}},
-}
+} satisfies SceneTable
 
 /** In every tab, so that going back from them stays in the tab. */
-export const COMMON_SCENES: SceneTable = {
+export const COMMON_SCENES = {
   Clinics: {screen: () => ClinicsScreen, title: 'selectClinic', options: swipeBackFromEdge},
   ClinicsOnMap: {screen: () => ClinicsOnMapScreen, title: 'selectClinic', options: noSwipeBack},
   VisitInfo: {screen: () => VisitInfoScreen, title: 'eventInformation'},
@@ -213,24 +215,24 @@ export const COMMON_SCENES: SceneTable = {
   LeaveReview: {screen: () => LeaveReviewScreen, header: 'floating'},
   PushDetails: {screen: () => PushDetailsScreen, title: 'PushDetails.title'},
   AuthWithQrCode: {screen: () => AuthWithQrCodeScreen, title: 'AuthWithQrCode.title'},
-}
+} satisfies SceneTable
 
-export const HOME_SCENES: SceneTable = {
+export const HOME_SCENES: Entries<SceneOfTab<'HomeStack'>> = {
   Home: {screen: () => HomeScreen, header: 'none'},
   ReportError: {screen: () => ReportErrorScreen, title: 'ReportError.routeName'},
   FastDecision: {screen: () => FastDecisionScreen, header: 'none'},
 }
 
-export const TELEMED_SCENES: SceneTable = {
+export const TELEMED_SCENES: Entries<SceneOfTab<'TelemedStack'>> = {
   Telemed: {screen: () => TelemedScene, title: 'Telemed.routeName', header: 'large'},
   TelemedNotAvailable: {screen: () => TelemedNotAvailable, header: 'none'},
 }
 
-export const MED_CARD_SCENES: SceneTable = {
+export const MED_CARD_SCENES: Entries<SceneOfTab<'MedCardStack'>> = {
   MedCard: {screen: () => MedCard, title: 'medicalCard', header: 'large'},
 }
 
-export const PROFILE_SCENES: SceneTable = {
+export const PROFILE_SCENES: Entries<SceneOfTab<'ProfileStack'> | 'ReportError'> = {
   ProfileHome: {screen: () => ProfileScreen, title: 'Profile.title', header: 'plain'},
   Settings: {screen: () => SettingsScreen, title: 'Settings.title'},
   PinAndTouchId: {
@@ -249,7 +251,7 @@ export const PROFILE_SCENES: SceneTable = {
   Faq: {screen: () => FaqScreen, title: 'Faq.title'},
 }
 
-export const EDIT_PROFILE_SCENES: SceneTable = {
+export const EDIT_PROFILE_SCENES = {
   EditProfile: {
     screen: () => EditProfileScreen,
     header: 'plain',
@@ -261,20 +263,20 @@ export const EDIT_PROFILE_SCENES: SceneTable = {
       t(newPhone ? 'ChangeEmail.routeNamePhone' : 'ChangeEmail.routeNameEmail'),
   },
   AvatarPreview: {screen: () => AvatarPreviewScreen, title: 'AvatarPreview.routeName'},
-}
+} satisfies SceneTable
 
 /** The scenes of the main stack lie over the tabs. */
-export const MODAL_SCENES: SceneTable = {
+export const MODAL_SCENES = {
   SelectMedia: {screen: () => SelectMediaScene},
   TakePhotoOrVideo: {
     screen: () => TakePhotoOrVideoScene,
     title: 'TakePhotoOrVideo.routeName',
     options: {cardStyle: {backgroundColor: appColors.staticBlack}},
   },
-}
+} satisfies SceneTable
 
-/** To look a scene up by its name: the same one stands in several stacks. */
-export const ALL_SCENES: SceneTable = {
+/** To look a scene up by its name: the same one stands in several stacks. None may be missing. */
+export const ALL_SCENES: Entries<keyof Scenes> = {
   ...DEFAULT_SCENES,
   ...AUTH_SCENES,
   ...GUEST_SCENES,

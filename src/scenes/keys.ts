@@ -1,3 +1,5 @@
+import type {SceneParams} from './params'
+
 /** Every navigation names its target by one of these keys. */
 const NAMES = [
   'Startup',
@@ -88,10 +90,11 @@ const NAMES = [
   'DoctorReviewAdd',
   'Faq',
   'PushDetails',
+  'ProfileReferral',
 ] as const
 
 export type SceneKey = (typeof NAMES)[number]
 
 export const SCENES_KEYS = Object.fromEntries(NAMES.map(name => [name, name])) as {
   readonly [Name in SceneKey]: Name
-}
+} satisfies Record<keyof SceneParams, string>

@@ -263,7 +263,7 @@ export type ChangeEmailParams =
   | {type: 'phone'; newPhone: string; newEmail?: undefined}
 export type PinAndTouchIdParams = {title?: string}
 
-type Scenes = {
+export type Scenes = {
   LoginReg: undefined
   SignInWithEmail: SignInWithEmailParams | undefined
   SignInEsia: WithBooking | undefined

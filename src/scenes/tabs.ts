@@ -19,6 +19,7 @@ const SCENES_OF_TABS = {
 } as const satisfies Partial<Record<keyof SceneParams, readonly (keyof SceneParams)[]>>
 
 export type TabKey = keyof typeof SCENES_OF_TABS
+export type SceneOfTab<Tab extends TabKey> = (typeof SCENES_OF_TABS)[Tab][number]
 
 export const TAB_KEYS = Object.keys(SCENES_OF_TABS) as TabKey[]
 

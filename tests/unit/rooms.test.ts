@@ -11,6 +11,7 @@ const floors = [
   ['store'],
   ['i18n'],
   ['api'],
+  ['chat'],
   ['session'],
   ['theme', 'hooks', 'components'],
   ['screens'],
@@ -25,24 +26,22 @@ const sourceFiles = fs
   .readdirSync(src, {recursive: true, encoding: 'utf8'})
   .filter(file => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file))
 
-/** Types cost nothing at run time and may come from anywhere. */
-const importedModules = (file: string) =>
-  [
-    ...fs
-      .readFileSync(path.join(src, file), 'utf8')
-      .matchAll(/^(?:import|export)(?! type)[^'"]*?from '([^']+)'/gm),
-  ]
-    .map(match => match[1] as string)
-    .map(name =>
-      name.startsWith('.') ? path.join(path.dirname(file), name) : name.replace(/^@\//, ''),
-    )
-    .map(name => name.split('/')[0] as string)
+/** Types cost nothing at run time and may come from anywhere. What is loaded later counts. */
+const IMPORT =
+  /(?:^(?:import|export)(?! type)[^'"]*? from |^import |(?<!typeof )\bimport\()'([^']+)'/gm
+
+const importedRooms = (file: string) =>
+  Array.from(fs.readFileSync(path.join(src, file), 'utf8').matchAll(IMPORT), match => {
+    const name = match[1] as string
+    const target = name.startsWith('.') ? path.join(path.dirname(file), name) : name
+    return target.replace(/^@\//, '').split('/')[0] as string
+  })
 
 test('imports point downwards only', () => {
   const upwards = sourceFiles.flatMap(file => {
     const floor = floorOf(file.split('/')[0] as string)
-    return importedModules(file)
-      .filter(room => floor >= 0 && floorOf(room) > floor)
+    return importedRooms(file)
+      .filter(room => floorOf(room) > floor)
       .map(room => `${file} uses ${room}`)
   })
   expect(upwards).toEqual([])
@@ -51,6 +50,7 @@ test('imports point downwards only', () => {
 test('the chat package knows nothing of the app around it but plain functions', () => {
   const outside = sourceFiles
     .filter(file => file.startsWith('chat/'))
-    .flatMap(file => importedModules(file).filter(room => floorOf(room) > floorOf('utils')))
+    .flatMap(importedRooms)
+    .filter(room => room !== 'chat' && floorOf(room) > floorOf('utils'))
   expect(outside).toEqual([])
 })
