@@ -22,12 +22,13 @@ export interface BrandApiConfig {
   captcha_urls: {smartcaptcha: string; recaptchav3: string}
 }
 
-export interface BrandAbilities {
+/**
+ * Brands name them, but they switch nothing: whether there are payments, invoices, prices, directions and
+ * medicines is up to the clinic's server (`AppInfo`).
+ */
+interface UnreadAbilities {
   is_guest_access_allowed: boolean
   hide_doctor_rating: boolean
-  show_mkk_appointment_button: boolean
-  is_telemed_available: boolean
-  is_demo_version: boolean
   is_esia_enabled: boolean
   is_directions_enabled: boolean
   is_assignments_enabled: boolean
@@ -35,6 +36,13 @@ export interface BrandAbilities {
   is_invoices_enabled: boolean
   is_prices_visible_in_visits: boolean
   doctors_schedule_filter_defaults: {with_time_slots_only: boolean}
+  user_auth_with_email_and_not_phone: boolean
+}
+
+export interface BrandAbilities extends UnreadAbilities {
+  show_mkk_appointment_button: boolean
+  is_telemed_available: boolean
+  is_demo_version: boolean
   is_notification_type_enabled: Partial<
     Record<
       'all' | 'mmk' | 'visits' | 'recommendations' | 'other' | 'assignments' | 'directions',
@@ -42,7 +50,6 @@ export interface BrandAbilities {
     >
   >
   is_visit_came_enabled: boolean
-  user_auth_with_email_and_not_phone: boolean
   is_medcard_activation_by_phone_call_available: boolean
   is_pin_flow_enabled: boolean
   is_dark_theme_available: boolean

@@ -14,11 +14,12 @@ export const brandLayer: BrandLayerConfig = {
   },
   abilities: {
     is_telemed_available: false,
+    is_visit_came_enabled: false,
+    // These switch nothing (`brand.types.ts` says why).
     is_payments_enabled: false,
     is_invoices_enabled: false,
     is_prices_visible_in_visits: false,
     doctors_schedule_filter_defaults: {with_time_slots_only: true},
-    is_visit_came_enabled: false,
   },
 }
 
