@@ -17,7 +17,7 @@ export function StoryModal() {
   }
   const isOpen = useAppSelector(state => !!selectCurrentStoryId(state))
   return (
-    <ModalWindow isVisible={isOpen} onBack={close}>
+    <ModalWindow isVisible={isOpen} accessibilityLabel={t('StoriesWidget.story')} onBack={close}>
       {isOpen && (
         <StoryViewer
           renderFailure={retry => (

@@ -1,8 +1,10 @@
+import {NavigationContext} from '@react-navigation/native'
 import {act, screen, waitFor} from '@testing-library/react'
 import {
   applicationStore,
   resetStorySlice,
   selectCurrentStoryId,
+  setChatsState,
   setStoryMedia,
   startListening,
 } from '@/store'
@@ -14,12 +16,39 @@ import {StoryWidget} from './StoryWidget'
 jest.mock('@/platform/files', () => jest.requireActual('../../../tests/unit/memoryDevice').files)
 const {dispatch, getState} = applicationStore
 
-test('a story opens by itself, but not again out of a list from before it was seen', async () => {
+const story = {storyId: 1, autoShow: true, isOpened: false, media: [{contentType: 'image/png'}]}
+
+/** The widget on a home tab that is or isn't in front. */
+const draw = (isInFront: boolean) => {
+  const navigation = {isFocused: () => isInFront, addListener: () => () => {}}
+  return drawInApp(
+    <NavigationContext value={navigation as never}>
+      <StoryWidget isAutoPlayStoryEnabled />
+    </NavigationContext>,
+  )
+}
+
+beforeAll(() => addStoryMiddlewareListeners(startListening))
+beforeEach(() => {
   signIn()
-  addStoryMiddlewareListeners(startListening)
-  const story = {storyId: 1, autoShow: true, isOpened: false, media: [{contentType: 'image/png'}]}
+  dispatch(resetStorySlice())
+  dispatch(setChatsState({isActive: false}))
+})
+
+test.each([
+  {cover: 'another scene', isInFront: false},
+  {cover: 'the chat', isInFront: true, chat: {isActive: true, isVisible: true}},
+])('no story opens by itself over $cover', async ({isInFront, chat}) => {
+  if (chat) dispatch(setChatsState(chat))
   scriptPaths({'/story/list': {stories: [story]}})
-  drawInApp(<StoryWidget isAutoPlayStoryEnabled />)
+  draw(isInFront)
+  await screen.findByRole('button')
+  expect(selectCurrentStoryId(getState())).toBeUndefined()
+})
+
+test('a story opens by itself, but not again out of a list from before it was seen', async () => {
+  scriptPaths({'/story/list': {stories: [story]}})
+  draw(true)
   await waitFor(() => expect(selectCurrentStoryId(getState())).toBe(1))
 
   act(() => void dispatch(setStoryMedia()))

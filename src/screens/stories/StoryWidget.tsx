@@ -4,7 +4,16 @@ import type {StoryItem} from '@/api/schema'
 import {Image, TouchableOpacity} from '@/components'
 import {useTranslation} from '@/i18n'
 import {Gradient} from '@/platform/gradient'
-import {initStories, openStory, selectIsInitialized, useAppDispatch, useAppSelector} from '@/store'
+import {useIsFocused} from '@/scenes'
+import {
+  initStories,
+  openStory,
+  selectIsCallShown,
+  selectIsChatShown,
+  selectIsInitialized,
+  useAppDispatch,
+  useAppSelector,
+} from '@/store'
 import {rem, theme, useSkeletonColors, useTheme} from '@/theme'
 import {useStories} from './useStories'
 
@@ -14,12 +23,17 @@ export function StoryWidget({isAutoPlayStoryEnabled = false}: {isAutoPlayStoryEn
   const isInitialized = useAppSelector(selectIsInitialized)
   const {stories, isLoaded, isFetching, isStale} = useStories()
 
+  // Whoever reads a visit, books one or talks to a doctor isn't disturbed.
+  const isCovered = useAppSelector(state => selectIsChatShown(state) || selectIsCallShown(state))
+  const isInFront = useIsFocused() && !isCovered
+
   // A list from before may not know yet that its story was seen, and would open it again. When it
   // can't be read anew, its stories are shown all the same, but none opens by itself.
   const canBegin = !isInitialized && isLoaded && !isFetching && stories.length > 0
   useEffect(() => {
     if (!canBegin) return
-    dispatch(initStories({stories, isAutoPlayEnabled: isAutoPlayStoryEnabled && !isStale}))
+    const isAutoPlayEnabled = isAutoPlayStoryEnabled && isInFront && !isStale
+    dispatch(initStories({stories, isAutoPlayEnabled}))
   }, [canBegin])
 
   if (!isInitialized || !stories.length) return null

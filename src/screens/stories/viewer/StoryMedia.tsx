@@ -22,8 +22,14 @@ import {rem} from '@/theme'
 import {StoryVideo} from './StoryVideo'
 import {useMediaTimer} from './useMediaTimer'
 
+interface StoryMediaProps {
+  story: StoryItem
+  /** For a screen reader: nobody has described the pictures. */
+  name: string
+}
+
 /** The picture or video of a story that is shown, or would be shown first. */
-export function StoryMedia({story: {storyId}}: {story: StoryItem}) {
+export function StoryMedia({story: {storyId}, name}: StoryMediaProps) {
   const {t} = useTranslation()
   const dispatch = useAppDispatch()
   const media = useAppSelector(selectCurrentMediaForStory(storyId))
@@ -58,7 +64,7 @@ export function StoryMedia({story: {storyId}}: {story: StoryItem}) {
       }),
     )
   return (
-    <View style={styles.frame}>
+    <View accessible accessibilityRole="image" accessibilityLabel={name} style={styles.frame}>
       {media.type === MediaType.Image && (
         <Image
           key={source}

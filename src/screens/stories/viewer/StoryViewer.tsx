@@ -5,6 +5,7 @@ import Animated, {useAnimatedStyle} from 'react-native-reanimated'
 import type {StoryItem} from '@/api/schema'
 import {COVERED} from '@/components/windows/modalSheet/covered'
 import {useAppState, useEffectSkipFirstRender, useSafeAreaInsets} from '@/hooks'
+import {useTranslation} from '@/i18n'
 import {
   pauseStory,
   playStory,
@@ -23,6 +24,7 @@ import {useStoryGesture} from './useStoryGesture'
 /** The stories side by side, with the open one on the screen. */
 export default function StoryViewer() {
   const dispatch = useAppDispatch()
+  const {t} = useTranslation()
   const {colors} = useTheme()
   const {width, height} = useWindowDimensions()
   const {top, bottom} = useSafeAreaInsets()
@@ -44,7 +46,7 @@ export default function StoryViewer() {
   const backdropStyle = useAnimatedStyle(() => ({opacity: 1 - fallY.get() / height}))
 
   /** The open story and its neighbours, each in its place. */
-  const drawPages = (draw: (story: StoryItem) => ReactNode) =>
+  const drawPages = (draw: (story: StoryItem, place: number) => ReactNode) =>
     stories.map(
       (story, place) =>
         Math.abs(place - index) <= 1 && (
@@ -54,7 +56,7 @@ export default function StoryViewer() {
             pointerEvents="box-none"
             style={[styles.page, {width, left: place * width}]}
           >
-            {draw(story)}
+            {draw(story, place)}
           </View>
         ),
     )
@@ -72,8 +74,8 @@ export default function StoryViewer() {
             style={styles.fill}
           >
             <Animated.View style={[StyleSheet.absoluteFill, rowStyle]}>
-              {drawPages(story => (
-                <StoryMedia story={story} />
+              {drawPages((story, place) => (
+                <StoryMedia story={story} name={`${t('StoriesWidget.story')} ${place + 1}`} />
               ))}
             </Animated.View>
           </View>
