@@ -11,7 +11,6 @@ export const device: Device = {
   appReadableVersion: DeviceInfo.getReadableVersion(),
   appBuildNumber: DeviceInfo.getBuildNumber(),
   appBundle: DeviceInfo.getBundleId(),
-  hasNotch: DeviceInfo.hasNotch(),
   isTablet: DeviceInfo.isTablet(),
   getUserAgent: DeviceInfo.getUserAgent,
   getInstaller: DeviceInfo.getInstallerPackageName,

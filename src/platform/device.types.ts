@@ -10,7 +10,6 @@ export interface Device {
   appReadableVersion: string
   appBuildNumber: string
   appBundle: string
-  hasNotch: boolean
   isTablet: boolean
   /** How the system introduces itself to web servers. */
   getUserAgent: () => Promise<string>

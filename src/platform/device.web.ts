@@ -16,7 +16,6 @@ export const device: Device = {
   appReadableVersion: `${version}.${build}`,
   appBuildNumber: build,
   appBundle: process.env.EXPO_PUBLIC_APP_IDENTIFIER ?? '',
-  hasNotch: false,
   isTablet: false,
   getUserAgent: async () => navigator.userAgent,
   getInstaller: async () => '',

@@ -17,4 +17,5 @@ export {
   useTheme,
   useThemedStyle,
 } from './ThemeProvider'
+export {useLetterScale} from './useLetterScale'
 export {useSkeletonColors} from './useSkeletonColors'

@@ -1,9 +1,9 @@
 import type {ConfigType} from 'dayjs'
 import type {ReactNode} from 'react'
-import {type StyleProp, useWindowDimensions, View, type ViewStyle} from 'react-native'
+import {type StyleProp, View, type ViewStyle} from 'react-native'
 import {useParsedDate} from '@/hooks/useParsedDate'
 import {useTranslation} from '@/i18n'
-import {AppText, type IconName, TavIcon} from '@/theme'
+import {AppText, type IconName, TavIcon, useLetterScale} from '@/theme'
 import {capitalizeFirstLetter} from '@/utils/text'
 import {TouchableOpacity} from '../buttons/touchables'
 import {ContactRow, type ContactRowProps} from './ContactRow'
@@ -29,7 +29,6 @@ interface EventItemProps {
   children?: ReactNode
   style?: StyleProp<ViewStyle>
   indicatorStyle?: StyleProp<ViewStyle>
-  indicatorContainerStyle?: StyleProp<ViewStyle>
 }
 
 /** A dated card: the day on the left, what happens on the right. */
@@ -48,15 +47,13 @@ export function EventItem({
   children,
   style,
   indicatorStyle,
-  indicatorContainerStyle,
 }: EventItemProps) {
   const {t, locale} = useTranslation()
   const styles = useEventItemStyles()[inverted ? 'inverted' : 'plain']
   const moment = useParsedDate(date)?.locale(locale)
   const fading = isCancelled && styles.faded
-  // The longest month just fits, and its letters may be larger.
-  const {fontScale} = useWindowDimensions()
-  const dateWidth = DATE_WIDTH * Math.min(fontScale, 1.5)
+  // The longest month just fits.
+  const dateWidth = DATE_WIDTH * useLetterScale()
 
   return (
     <View style={[styles.container, style]}>
@@ -77,7 +74,7 @@ export function EventItem({
             {moment ? capitalizeFirstLetter(moment.format('MMMM')) : ''}
           </AppText>
         </View>
-        <View style={[styles.indicatorContainer, indicatorContainerStyle, fading]}>
+        <View style={[styles.indicatorContainer, fading]}>
           <View style={[styles.indicator, indicatorStyle]} />
         </View>
         <View style={styles.content}>

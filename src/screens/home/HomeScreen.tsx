@@ -1,9 +1,7 @@
-import {BlurView} from 'expo-blur'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {DataLoadingError, Loader, RefreshControl} from '@/components'
 import {useIsAuthorized, useSafeAreaInsets} from '@/hooks'
 import {useTranslation} from '@/i18n'
-import {device} from '@/platform/device'
 import {useNavigation} from '@/scenes'
 import {AppText, rem, theme, useTheme} from '@/theme'
 import {HomeContent} from './HomeContent'
@@ -19,23 +17,15 @@ function PatientHome() {
   if (home.isOwnerAwaited) return <Loader fill />
   if (home.isOwnerUnknown) return <DataLoadingError onRetry={home.retryOwner} />
 
-  // With a notch the content passes under the top edge; elsewhere it ends there.
-  const [edge, inset] = device.hasNotch ? [0, top] : [top, 0]
   return (
-    <View style={[styles.screen, {paddingTop: edge}]}>
+    // The content ends below clock and battery. A blur over them would let it be read on Android.
+    <View style={[styles.screen, {paddingTop: top}]}>
       <ScrollView
-        refreshControl={
-          <RefreshControl
-            refreshing={home.isRefreshing}
-            onRefresh={home.refresh}
-            progressViewOffset={inset}
-          />
-        }
-        contentContainerStyle={{paddingTop: inset, paddingBottom: rem(45) + bottom}}
+        refreshControl={<RefreshControl refreshing={home.isRefreshing} onRefresh={home.refresh} />}
+        contentContainerStyle={{paddingBottom: rem(45) + bottom}}
       >
         <HomeContent patient={home} />
       </ScrollView>
-      <NotchVeil />
     </View>
   )
 }
@@ -49,14 +39,8 @@ function GuestHome() {
       <ScrollView bounces={false} contentContainerStyle={{paddingBottom: rem(45) + bottom}}>
         <HomeContent />
       </ScrollView>
-      <NotchVeil />
     </View>
   )
-}
-
-function NotchVeil() {
-  const {top} = useSafeAreaInsets()
-  return device.hasNotch && <BlurView intensity={10} style={[styles.edge, {height: top}]} />
 }
 
 /** Invites a guest to sign in. */
@@ -80,6 +64,5 @@ function HeaderTitle() {
 
 const styles = StyleSheet.create({
   screen: {flex: 1},
-  edge: {position: 'absolute', top: 0, left: 0, right: 0},
   invitation: {marginTop: rem(10), marginBottom: rem(15), marginHorizontal: theme.screenHSpace},
 })

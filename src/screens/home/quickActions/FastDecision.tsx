@@ -3,7 +3,15 @@ import {View} from 'react-native'
 import {Drawing, TouchableOpacity} from '@/components'
 import {FAST_DECISIONS_IMAGES, type FastDecisionKind} from '@/config/quickActions'
 import {useTranslation} from '@/i18n'
-import {AppText, borderRadius, brandStyles, createStylesHook, getCardGround, rem} from '@/theme'
+import {
+  AppText,
+  borderRadius,
+  brandStyles,
+  createStylesHook,
+  getCardGround,
+  rem,
+  useLetterScale,
+} from '@/theme'
 
 interface FastDecisionProps {
   kind: FastDecisionKind
@@ -15,9 +23,10 @@ export const FastDecision = memo(function FastDecision({kind, onPress}: FastDeci
   const {t} = useTranslation()
   const styles = useStyles()
   const title = t(`FastDecisions.${kind}`)
+  const width = rem(114) * useLetterScale()
 
   return (
-    <View style={[styles.tile, brandStyles.fastDecisions?.container]}>
+    <View style={[styles.tile, {width}, brandStyles.fastDecisions?.container]}>
       <TouchableOpacity onPress={() => onPress(kind)} style={styles.content}>
         <Drawing
           xml={FAST_DECISIONS_IMAGES[kind]}
@@ -44,7 +53,6 @@ const getFontSize = (title: string) =>
 
 const useStyles = createStylesHook(colors => ({
   tile: {
-    width: rem(114),
     minHeight: rem(130),
     marginRight: rem(10),
     borderRadius: borderRadius.card,
