@@ -5,12 +5,17 @@ dayjs.extend(customParseFormat)
 
 const WRITTEN_FORMS: [RegExp, string][] = [
   [/^\d{14}$/, 'YYYYMMDDHHmmss'],
+  [/^\d{8}$/, 'YYYYMMDD'],
   [/^\d{4}-\d{2}-\d{2}$/, 'YYYY-MM-DD'],
 ]
 
-/** Reads the dates that screens receive; a text without an offset is local time. Null when there is none. */
+/**
+ * Reads the dates that screens receive; a text without an offset is local time. Null when there is
+ * none, or one that doesn't exist: nobody wants to read "Invalid Date".
+ */
 export function parseDate(value: ConfigType): Dayjs | null {
   if (!value) return null
   const form = typeof value === 'string' && WRITTEN_FORMS.find(([shape]) => shape.test(value))
-  return form ? dayjs(value, form[1], true) : dayjs(value)
+  const date = form ? dayjs(value, form[1], true) : dayjs(value)
+  return date.isValid() ? date : null
 }

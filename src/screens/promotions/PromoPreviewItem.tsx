@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import {type StyleProp, View, type ViewStyle} from 'react-native'
 import {formatDisplayDate, useMakeApiImageUri} from '@/api'
 import type {PromoActionItem} from '@/api/schema'
@@ -7,6 +6,7 @@ import {useTranslation} from '@/i18n'
 import {ImageFitWidth} from '@/platform/imageFitWidth'
 import {useNavigation} from '@/scenes'
 import {AppText, brandStyles, createStylesHook, rem} from '@/theme'
+import {parseDate} from '@/utils/parseDate'
 
 interface PromoPreviewItemProps {
   promoAction: PromoActionItem
@@ -20,6 +20,7 @@ export function PromoPreviewItem({promoAction, style}: PromoPreviewItemProps) {
   const styles = useStyles()
   const navigation = useNavigation()
   const uri = useMakeApiImageUri(imageUrl)
+  const lastDay = parseDate(endDate)?.locale(locale)
 
   return (
     <View style={[styles.card, style, brandStyles.home?.promo]}>
@@ -36,10 +37,10 @@ export function PromoPreviewItem({promoAction, style}: PromoPreviewItemProps) {
           )}
           <Row>
             <AppText style={styles.more}>{t('Promo.showMore')}</AppText>
-            {!!endDate && (
+            {lastDay && (
               <View style={styles.badge}>
                 <AppText style={styles.date}>
-                  {t('Promo.until')} {formatDisplayDate(dayjs(endDate, 'YYYYMMDD').locale(locale))}
+                  {t('Promo.until')} {formatDisplayDate(lastDay)}
                 </AppText>
               </View>
             )}

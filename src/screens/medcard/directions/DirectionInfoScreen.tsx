@@ -1,12 +1,12 @@
-import dayjs from 'dayjs'
 import {View} from 'react-native'
-import {DTO_DATE_TIME_FORMAT, formatDisplayDate, useDirection} from '@/api'
+import {formatDisplayDate, useDirection} from '@/api'
 import type {Direction} from '@/api/schema'
 import {Avatar, BottomButton, ContentState, InfoRow, ScreenContainer} from '@/components'
 import {useSafeAreaInsets} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {useNavigation, useRoute} from '@/scenes'
 import {AppText, createStylesHook, rem} from '@/theme'
+import {parseDate} from '@/utils/parseDate'
 import {convertFullNameToShort} from '@/utils/text'
 import {PatientRow} from '../PatientRow'
 import {DirectionInfoSkeleton} from './DirectionInfoSkeleton'
@@ -28,8 +28,10 @@ function DirectionInfo({direction}: {direction: Direction}) {
   const navigation = useNavigation()
   const {bottom} = useSafeAreaInsets()
   const {optionsCount, visitId, startBooking} = useDirectionNewVisit({direction})
-  const toDateText = (date?: string) =>
-    date && formatDisplayDate(dayjs(date, DTO_DATE_TIME_FORMAT).locale(locale))
+  const toDateText = (text?: string) => {
+    const date = parseDate(text)?.locale(locale)
+    return date && formatDisplayDate(date)
+  }
 
   return (
     <View style={[styles.screen, {marginBottom: bottom}]}>

@@ -1,12 +1,12 @@
-import dayjs from 'dayjs'
 import {View} from 'react-native'
-import {DTO_DATE_TIME_FORMAT, formatDisplayDate} from '@/api'
+import {formatDisplayDate} from '@/api'
 import type {Direction} from '@/api/schema'
 import {FlatButton, TouchableOpacity} from '@/components'
 import {useLayout} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {useNavigation} from '@/scenes'
 import {AppText, borderRadius, createStylesHook, fonts, rem, TavIcon} from '@/theme'
+import {parseDate} from '@/utils/parseDate'
 import {useDirectionNewVisit} from './useDirectionNewVisit'
 
 /** A referral: until when it holds, and the way to the visit or to booking it. */
@@ -18,7 +18,7 @@ export function DirectionItem({direction}: {direction: Direction}) {
   const {optionsCount, visitId, isAvailableForNewVisit, isOverdue, startBooking} =
     useDirectionNewVisit({direction})
 
-  const endDate = direction.endDate && dayjs(direction.endDate, DTO_DATE_TIME_FORMAT).locale(locale)
+  const endDate = parseDate(direction.endDate)?.locale(locale)
   const isBooked = !isAvailableForNewVisit && visitId !== undefined
   const notice = isOverdue
     ? t('DirectionInfo.overdue')

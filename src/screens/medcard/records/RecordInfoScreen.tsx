@@ -87,7 +87,7 @@ function RecordContent({record, files, params: {clinicId}}: RecordContentProps) 
       <InfoRow label={t('RecordInfo.type')} text={recordType?.name} />
       <InfoRow
         label={t('RecordInfo.date')}
-        text={date?.isValid() ? date.format('DD MMMM, HH:mm') : undefined}
+        text={date?.format('DD MMMM, HH:mm')}
         separator={false}
       />
       {files.length > 0 && (
@@ -123,7 +123,7 @@ function useOpenFile(clinicId?: number) {
       const fileUrl = makeApiImageUri(`/mmk/file?${query}`, authToken, false)
       if (!fileUrl) return
       const created = parseDate(createUTC)
-      const fileName = [created?.isValid() && created.format('YYYY-MM-DD_HH:mm:ss'), name]
+      const fileName = [created?.format('YYYY-MM-DD_HH:mm:ss'), name]
       navigation.navigate('AttachmentView', {
         fileUrl,
         fileName: fileName.filter(Boolean).join('_'),

@@ -11,7 +11,7 @@ export function groupByMonth(records: MmkHeader[], locale: string): ListSection<
   const months = new Map<string | MmkHeader, ListSection<MmkHeader>>()
   for (const record of records) {
     const date = parseDate(record.dateTime)?.locale(locale)
-    const title = date?.isValid() ? capitalizeFirstLetter(date.format('MMMM YYYY')) : ''
+    const title = date ? capitalizeFirstLetter(date.format('MMMM YYYY')) : ''
     const month = months.get(title || record)
     if (month) month.data.push(record)
     else months.set(title || record, {title, data: [record]})
