@@ -24,7 +24,7 @@ export function Notification({notification, compact = false, style}: Notificatio
   const {markAsRead} = useMarkAsRead()
   const {getAction, goToNotification, openChat} = useNotificationActions()
   const date = useParsedDate(notification.dateTime)
-  const action = getAction(type)
+  const action = getAction(notification)
   const isButtonShown = !!action?.isButtonVisible && !compact
   const styles = useNotificationStyles({
     isRead: !!isRead,

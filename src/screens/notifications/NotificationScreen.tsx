@@ -21,7 +21,7 @@ export function NotificationScreen() {
   const {t} = useTranslation()
   const {body = '', type = '', isRead, id, ...notification} = useRoute<'Notification'>().params
   const {markAsRead} = useMarkAsRead()
-  const action = useNotificationActions().getAction(type)
+  const action = useNotificationActions().getAction({type, ...notification})
 
   const read = useEffectEvent(() => {
     if (!isRead && id) markAsRead(id)

@@ -38,6 +38,9 @@ const TITLES: Record<ActionKind, PlainTranslationKey> = {
   invoice: 'notificationActions.newInvoice',
 }
 
+/** A visit or a record can't be opened without its id. */
+const NEEDS_RECORD: ActionKind[] = ['visit', 'record']
+
 /** Where a notification leads to. */
 export function useNotificationActions() {
   const {t} = useTranslation()
@@ -69,15 +72,18 @@ export function useNotificationActions() {
     invoice: openInvoice,
   }
 
-  const getAction = (type = ''): NotificationAction | undefined => {
+  /** None where there is nothing to open. */
+  const getAction = ({
+    type = '',
+    recordId,
+  }: Partial<NotificationItem>): NotificationAction | undefined => {
     const kind = KINDS[type]
-    return (
-      kind && {
-        title: t(TITLES[kind]),
-        isButtonVisible: kind === 'came' || (kind === 'invoice' && !!appInfo?.isPaymentsEnabled),
-        onPress: presses[kind],
-      }
-    )
+    if (!kind || (NEEDS_RECORD.includes(kind) && !recordId)) return undefined
+    return {
+      title: t(TITLES[kind]),
+      isButtonVisible: kind === 'came' || (kind === 'invoice' && !!appInfo?.isPaymentsEnabled),
+      onPress: presses[kind],
+    }
   }
 
   return {
