@@ -131,7 +131,7 @@ export function accounts(): Account[] {
   )
 
   return [
-    newAccount(anna, {relatives: [misha, nina], favourites: new Set([1, 5])}),
+    newAccount(anna, {relatives: [misha, nina], favourites: new Set([2, 5])}),
     newAccount(boris),
     newAccount(vera, {hasSecondFactor: true}),
     newAccount(gleb, {expiredPassword: 'withoutToken'}),

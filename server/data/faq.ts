@@ -1,6 +1,6 @@
 import type {FaqItem} from '@/api/schema'
 
-const groups: [string | null, [string, string][]][] = [
+const groups: [string, [string, string][]][] = [
   [
     'Запись на приём',
     [
@@ -41,7 +41,7 @@ const groups: [string | null, [string, string][]][] = [
     ],
   ],
   [
-    null,
+    'Помощь и права',
     [
       ['Куда написать о проблеме?', 'На почту [help@clinic.example](mailto:help@clinic.example).'],
       [

@@ -17,7 +17,7 @@ export const brandColors: BrandColors = {
   electricGreen: '#187A3F',
   extraLightBlue: '#EAF6F4',
   extraLightBlue_darkTheme: '#13201E',
-  extraLightGrey: '#F1F4F4',
+  extraLightGrey: '#E1E8E6',
   extraLightGrey_darkTheme: '#1A1F1E',
   grey: '#55625F',
   lightBlue: '#719893',

@@ -8,8 +8,14 @@ interface Look {
   isCompact: boolean
 }
 
-function createStyles(colors: ColorPalette, {isRead, isImportant, isCompact}: Look) {
-  const accent = isImportant ? colors.redBrick : colors.basedBlue
+function createStyles(
+  colors: ColorPalette,
+  colorsLightTheme: ColorPalette,
+  {isRead, isImportant, isCompact}: Look,
+) {
+  // The dark theme's accents are made to be read themselves, not to be written on in white.
+  const {redBrick, basedBlue} = isRead ? colors : colorsLightTheme
+  const accent = isImportant ? redBrick : basedBlue
   const text = isRead ? colors.black : colors.staticWhite
   const {container, iconContainer, compact} = brandStyles.notification ?? {}
   return StyleSheet.create({
@@ -52,11 +58,11 @@ function createStyles(colors: ColorPalette, {isRead, isImportant, isCompact}: Lo
 type Styles = ReturnType<typeof createStyles>
 
 /** One table for each look, however many cards have it. */
-const useTables = createStylesHookRaw(colors => {
+const useTables = createStylesHookRaw((colors, colorsLightTheme) => {
   const tables: Partial<Record<string, Styles>> = {}
   return (look: Look) => {
     const key = JSON.stringify(look)
-    tables[key] ??= createStyles(colors, look)
+    tables[key] ??= createStyles(colors, colorsLightTheme, look)
     return tables[key]
   }
 })

@@ -41,7 +41,8 @@ export function ReportErrorScreen() {
 
   const enterEmail = () => {
     setValue('email', user?.email ?? '')
-    emailField.current?.focus()
+    // The closing dialog holds on to the focus until it has faded away.
+    setTimeout(() => emailField.current?.focus(), 400)
   }
 
   return (
