@@ -4,6 +4,7 @@ import {renderInApp, signIn} from '../../tests/unit/renderInApp'
 import {failure, later, scriptPaths} from '../../tests/unit/scriptedServer'
 import {chooseOwner, useChosenOwner, useMmkLinkedList, useUserInfo} from './owners'
 import {queryClient} from './queryClient'
+import {qk} from './queryKeys'
 import {abandonRequests} from './stages/exchange'
 
 beforeEach(signIn)
@@ -100,4 +101,18 @@ test('the latest of several choices counts, also when the first gets lost, but n
   abandonRequests()
   await expect(Promise.all(givenUp)).rejects.toThrow('Aborted')
   expect(requests).toHaveLength(3)
+})
+
+test('who was only passed on the way to another is never shown', async () => {
+  const readShown = () => queryClient.getQueryData([...qk.defaultMmkId, {}])
+  const shown: unknown[] = []
+  scriptPaths({
+    '/user/defaultMmkId': () => {
+      shown.push(readShown())
+      return {}
+    },
+  })
+  await Promise.all([ivan, olga].map(chooseOwner))
+  expect(shown).toEqual([undefined, undefined])
+  expect(readShown()).toEqual({defaultMmkId: '88'})
 })

@@ -167,11 +167,17 @@ async function sendWishes() {
       await readAnswer(
         fetchClient.POST('/user/defaultMmkId', {body: {mmkId, clinicId: clinicIds[0] ?? 0}}),
       )
+      // Who was only passed on the way isn't shown: the cards would jump back there.
+      if (wantedOwner) continue
       // At once: until it is read again, lists would still be asked for under the former owner.
       queryClient.setQueryData([...qk.defaultMmkId, {}], {defaultMmkId: mmkId})
     } catch (failure) {
       // A sign-out gives it up. The next wish would then go out for the next patient.
-      if (!wantedOwner || isCancelled(failure)) throw failure
+      if (isCancelled(failure)) throw failure
+      if (wantedOwner) continue
+      // An earlier wish may have been granted, or this one without an answer.
+      invalidate(QueryKeys.userProfile)
+      throw failure
     }
   }
   invalidate(QueryKeys.userProfile)
