@@ -8,8 +8,6 @@ export function FlashMessage({message}: {message: Message}) {
   const {top} = useSafeAreaInsets()
   const styles = useStyles()
   const {colors, icon} = message
-  const textColor = colors && {color: colors.text}
-
   return (
     <Animated.View
       entering={FadeInUp}
@@ -24,8 +22,8 @@ export function FlashMessage({message}: {message: Message}) {
           colors && {backgroundColor: colors.background, borderColor: colors.background},
         ]}
       >
-        {icon && <TavIcon name={icon} size={rem(20)} style={textColor} />}
-        <AppText role="alert" style={[styles.text, textColor]}>
+        {icon && <TavIcon name={icon} size={rem(20)} color={colors?.icon} />}
+        <AppText role="alert" style={[styles.text, colors && {color: colors.text}]}>
           {message.text}
         </AppText>
       </TouchableWithoutFeedback>

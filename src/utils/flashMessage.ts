@@ -7,7 +7,7 @@ export interface FlashMessage {
   kind?: FlashKind
   icon?: IconName
   /** In place of the kind's own. */
-  colors?: {background: string; text: string}
+  colors?: {background: string; text: string; icon: string}
   /** How long it stays, in milliseconds. */
   duration?: number
 }

@@ -46,6 +46,7 @@ export interface ContentListProps<Item>
   items?: Item[]
   /** Win over `items`. Their titles stay at the top while the section scrolls under them. */
   sections?: ListSection<Item>[]
+  titleStyle?: StyleProp<ViewStyle>
   renderItem: ListRenderItem<Item>
   keyExtractor?: (item: Item, index: number) => string
   /**
@@ -81,6 +82,7 @@ export function ContentList<Item extends object>({
   ref,
   items,
   sections,
+  titleStyle,
   renderItem,
   keyExtractor = getKey,
   isLoading = false,
@@ -144,7 +146,7 @@ export function ContentList<Item extends object>({
 
   const drawEntry: ListRenderItem<Item | string> = info =>
     isTitle(info.item) ? (
-      <SectionTitle title={info.item} />
+      <SectionTitle title={info.item} style={titleStyle} />
     ) : (
       // The list reuses rows; a row's state must not pass to another record.
       <Fragment key={keys[info.index]}>{renderItem({...info, item: info.item})}</Fragment>
@@ -230,10 +232,10 @@ function makeUnique(keys: string[]) {
   })
 }
 
-function SectionTitle({title}: {title: string}) {
+function SectionTitle({title, style}: {title: string; style: StyleProp<ViewStyle>}) {
   const {colors} = useTheme()
   return (
-    <View style={[styles.title, {backgroundColor: colors.white}]}>
+    <View style={[styles.title, {backgroundColor: colors.white}, style]}>
       <AppText type="h4" role="heading">
         {title}
       </AppText>

@@ -2,7 +2,7 @@ import {useState} from 'react'
 import {useAddMmkReview, useAppInfo, useChosenOwner, useGetErrorMessage} from '@/api'
 import {FormWrapper, InputField, Markdown, ModalSheet, StarRatingPicker} from '@/components'
 import {useTranslation} from '@/i18n'
-import type {useReviewSheet} from './useReviewSheet'
+import {getRecordKey, type useReviewSheet} from './useReviewSheet'
 
 type ReviewSheetProps = ReturnType<typeof useReviewSheet>['sheetProps']
 
@@ -21,12 +21,13 @@ export function ReviewSheet({
   const {data: owner} = useChosenOwner()
   const {mutateAsync, variables, error, isPending} = useAddMmkReview()
   // They outlive the closed sheet, each with its own record.
-  const [comments, setComments] = useState<Record<number, string>>({})
+  const [comments, setComments] = useState<Record<string, string>>({})
   if (!record) return null
 
   const {id, clinicId} = record
-  const comment = comments[id] ?? ''
-  const isOfLastSending = variables?.motconsuId === id
+  const key = getRecordKey(record)
+  const comment = comments[key] ?? ''
+  const isOfLastSending = variables?.motconsuId === id && variables.clinicId === clinicId
 
   const send = async () => {
     try {
@@ -37,7 +38,7 @@ export function ReviewSheet({
         rating,
         text: comment,
       })
-      onSend(id, rating)
+      onSend(record, rating)
     } catch {
       // The form shows why.
     }
@@ -60,7 +61,7 @@ export function ReviewSheet({
             name="comment"
             label="Комментарий"
             value={comment}
-            onChangeText={text => setComments({...comments, [id]: text})}
+            onChangeText={text => setComments({...comments, [key]: text})}
             multiline
             maxLength={1000}
           />

@@ -1,4 +1,4 @@
-import {showApiError, useChosenOwner, useMmkHeadersInfinite} from '@/api'
+import {invalidate, QueryKeys, showApiError, useChosenOwner, useMmkHeadersInfinite} from '@/api'
 import type {MmkHeadersQuery} from '@/api/schema'
 import {usePagedList} from '@/components'
 
@@ -41,7 +41,10 @@ export function useRecords(choices: RecordChoices) {
   const found = usePagedList(foundRead, waiting)
 
   const refresh = async () => {
-    const reads = await Promise.all([allRead.refetch(), foundRead.refetch()])
+    // The lists of other choices as well, once they are shown.
+    invalidate(QueryKeys.medicalRecords)
+    const going = {cancelRefetch: false}
+    const reads = await Promise.all([allRead.refetch(going), foundRead.refetch(going)])
     const failed = reads.find(({error, data}) => error && data)
     if (failed) showApiError(failed.error)
   }
@@ -54,7 +57,11 @@ export function useRecords(choices: RecordChoices) {
     retryCard: owner ? refresh : chosen.refetch,
     /** The same records, until the list with the choices has come. */
     ...(isUntouched(choices) && found.items.length === 0 ? all : found),
-    isRefreshing: found.items.length > 0 && foundRead.isFetching && !foundRead.isFetchingNextPage,
+    isRefreshing:
+      !!foundRead.data &&
+      !foundRead.isPlaceholderData &&
+      foundRead.isFetching &&
+      !foundRead.isFetchingNextPage,
     refresh,
   }
 }

@@ -3,6 +3,9 @@ import {useAppInfo} from '@/api'
 import type {MmkHeader} from '@/api/schema'
 import {useModal} from '@/components'
 
+/** Two clinics may give the same number. */
+export const getRecordKey = ({id, clinicId}: MmkHeader) => `${clinicId}-${id}`
+
 /**
  * Which record of a screen is being rated. One `ReviewSheet` does for all of them; it stands apart
  * from what opens it, since that turns into a caption once the review is sent.
@@ -11,12 +14,12 @@ export function useReviewSheet() {
   const {appInfo} = useAppInfo()
   const [record, setRecord] = useState<MmkHeader>()
   const [rating, setRating] = useState(0)
-  const [sentRatings, setSentRatings] = useState<Record<number, number>>({})
+  const [sentRatings, setSentRatings] = useState<Record<string, number>>({})
   const {modalId, showModal, closeModal} = useModal({onClose: () => setRating(0)})
 
   return {
     isOffered: !!appInfo?.showReviewVisitDoctor,
-    isReviewed: ({id, rating: knownRating}: MmkHeader) => !!knownRating || !!sentRatings[id],
+    isReviewed: (header: MmkHeader) => !!header.rating || !!sentRatings[getRecordKey(header)],
     rating,
     open: (opened: MmkHeader, chosenRating = 0) => {
       setRecord(opened)
@@ -27,9 +30,9 @@ export function useReviewSheet() {
       record,
       rating,
       onRatingChange: setRating,
-      sentRating: record && sentRatings[record.id],
-      onSend: (id: number, sentRating: number) =>
-        setSentRatings(sent => ({...sent, [id]: sentRating})),
+      sentRating: record && sentRatings[getRecordKey(record)],
+      onSend: (sentTo: MmkHeader, sentRating: number) =>
+        setSentRatings(sent => ({...sent, [getRecordKey(sentTo)]: sentRating})),
       modalId,
       closeModal,
     },

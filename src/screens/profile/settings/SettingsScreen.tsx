@@ -85,7 +85,7 @@ function useChangePassword() {
     showFlashMessage({
       text: t('Settings.passwordChangeDisabledForSubAccount'),
       icon: 'status-warning',
-      colors: {background: colors.redLight, text: colors.black},
+      colors: {background: colors.redLight, text: colors.black, icon: colors.redBrick},
     })
   }
 }

@@ -82,7 +82,8 @@ function IntakesMarkForm({params}: {params: IntakesMarkFormParams}) {
       <View style={styles.heading}>
         <AppText type="h4" role="heading" style={styles.title}>
           {[
-            `${parseDate(dateTime)?.format('HH:mm')}, ${t('IntakesMarkForm.intakeNow')}`,
+            parseDate(dateTime)?.format('HH:mm,'),
+            t('IntakesMarkForm.intakeNow'),
             foodLink === FOOD_LINKS.NONE ? undefined : foodLink,
           ]
             .filter(Boolean)
