@@ -1,4 +1,5 @@
 import type {ReactNode} from 'react'
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
 import {useSafeAreaInsets} from '@/hooks'
 import {TransitionView} from '@/platform/transitionView'
 import {selectCallStatusHeight, useAppSelector} from '@/store'
@@ -8,7 +9,8 @@ import {FlashMessageHost} from './FlashMessageHost'
 /** Moves the app below the bar of a running call, and keeps it above the phone's own buttons. */
 export function AppContentWrapper({children}: {children: ReactNode}) {
   const {colors} = useTheme()
-  const {top, bottom} = useSafeAreaInsets()
+  const insets = useSafeAreaInsets()
+  const {top, bottom} = insets
   const callStatusHeight = useAppSelector(selectCallStatusHeight)
   const paddingTop = callStatusHeight > 0 ? callStatusHeight - top : 0
 
@@ -18,7 +20,8 @@ export function AppContentWrapper({children}: {children: ReactNode}) {
       transition={sliding}
       style={{flex: 1, backgroundColor: colors.white, paddingTop, paddingBottom: bottom}}
     >
-      {children}
+      {/* What is kept free here, no scene keeps free again. */}
+      <SafeAreaInsetsContext value={{...insets, bottom: 0}}>{children}</SafeAreaInsetsContext>
       <FlashMessageHost />
     </TransitionView>
   )

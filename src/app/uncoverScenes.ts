@@ -1,13 +1,12 @@
 import {closeModal} from '@/components'
+import {closeWindows} from '@/platform/openWindows'
 import {
   applicationStore,
   selectChatsState,
   selectIsCallActive,
   setChatsState,
   setIsCallHidden,
-  setStoryMedia,
 } from '@/store'
-import {inAppBrowser} from '@/utils/inAppBrowser'
 
 const {dispatch, getState} = applicationStore
 
@@ -17,8 +16,7 @@ const {dispatch, getState} = applicationStore
  */
 export function uncoverScenes() {
   closeModal()
-  inAppBrowser.close()
-  dispatch(setStoryMedia())
+  closeWindows()
   if (selectChatsState(getState()).isVisible) {
     dispatch(setChatsState({isVisible: false, isMinimized: true}))
   }

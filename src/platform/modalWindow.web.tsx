@@ -1,12 +1,15 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 import {Modal, StyleSheet, View} from 'react-native'
+import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {onHardwareBack} from './back'
 import type {ModalWindowProps} from './modalWindow.types'
 import {noFocusRing} from './noFocusRing'
+import {useOpenWindow} from './openWindows'
 
 /** The toolkit's window knows Escape alone, and closes several windows with one press of it. */
 export function ModalWindow({isVisible, onBack, children, ...windowProps}: ModalWindowProps) {
   const handleBack = useEffectEvent(onBack)
+  useOpenWindow(isVisible, onBack)
   const [wasVisible, setWasVisible] = useState(false)
   const [openings, setOpenings] = useState(0)
   if (isVisible !== wasVisible) {
@@ -33,7 +36,7 @@ export function ModalWindow({isVisible, onBack, children, ...windowProps}: Modal
       {/* The toolkit focuses the first thing that it can, and that must not be an action. What is
           opened again while it fades begins anew, as on the phone. */}
       <View key={openings} tabIndex={-1} style={styles.window}>
-        {children}
+        <SafeAreaProvider>{children}</SafeAreaProvider>
       </View>
     </Modal>
   )

@@ -1,0 +1,21 @@
+import {useEffect, useEffectEvent} from 'react'
+
+const closers = new Set<() => void>()
+
+/** For a window that lies above the whole app. */
+export function useOpenWindow(isVisible: boolean, onBack: () => void) {
+  const close = useEffectEvent(onBack)
+  useEffect(() => {
+    if (!isVisible) return
+    const closeThis = () => close()
+    closers.add(closeThis)
+    return () => {
+      closers.delete(closeThis)
+    }
+  }, [isVisible])
+}
+
+/** Closes them all as the phone's Back button would, the newest first. */
+export function closeWindows() {
+  for (const close of [...closers].reverse()) close()
+}
