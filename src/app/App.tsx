@@ -18,9 +18,13 @@ import {
   applicationStore,
   type RootState,
   selectChatComponentState,
+  selectChatsState,
+  selectIsCallActive,
   selectIsCallShown,
   selectIsChatShown,
   selectIsPinOwed,
+  setChatsState,
+  setIsCallActive,
   useAppSelector,
 } from '@/store'
 import {ThemeProvider} from '@/theme'
@@ -30,6 +34,7 @@ import {AppStack} from './AppStack'
 import {BehindPin} from './BehindPin'
 import {listenToBackButton} from './backButton'
 import {NavigationContainerWithTheme} from './NavigationContainerWithTheme'
+import {Overlay} from './Overlay'
 import {lockAfterAbsence} from './pinRelock'
 import {SceneShield} from './SceneShield'
 import {useSceneTracking} from './useSceneTracking'
@@ -71,16 +76,28 @@ function AppContent() {
                 </SceneShield>
               </Beneath>
               <BehindPin>
-                <ChatContainer />
-                <ChatBubble />
+                <Overlay of={selectIsChatOpen} close={closeChat}>
+                  <ChatContainer />
+                </Overlay>
+                <Overlay of={selectIsChatOpen}>
+                  <ChatBubble />
+                </Overlay>
               </BehindPin>
               <Overlays />
             </ModalSheet.Wrapper>
           </Portal.Provider>
         </AppContentWrapper>
-        {brandConfig.abilities.is_telemed_available && <CallStatusBar />}
+        {brandConfig.abilities.is_telemed_available && (
+          <Overlay of={selectIsCallActive}>
+            <CallStatusBar />
+          </Overlay>
+        )}
       </Beneath>
-      {brandConfig.abilities.is_telemed_available && <CallHost />}
+      {brandConfig.abilities.is_telemed_available && (
+        <Overlay of={selectIsCallActive} close={endCall}>
+          <CallHost />
+        </Overlay>
+      )}
     </NavigationContainerWithTheme>
   )
 }
@@ -96,15 +113,29 @@ const Beneath = ({cover, children}: PropsWithChildren<{cover: (state: RootState)
   </View>
 )
 
+const selectIsChatOpen = (state: RootState) => selectChatsState(state).isActive
+const closeChat = () => applicationStore.dispatch(setChatsState({isActive: false}))
+const endCall = () => applicationStore.dispatch(setIsCallActive(false))
+
 /** What belongs to no scene, and goes away as soon as the PIN is owed. */
 const Overlays = () =>
   !useAppSelector(selectIsPinOwed) && (
     <>
-      <StoreReviewRequestor />
-      <CaptchaGlobalModal />
-      <StoryModal />
-      <InAppBrowser />
-      <ClinicSwitchDialog />
+      <Overlay>
+        <StoreReviewRequestor />
+      </Overlay>
+      <Overlay>
+        <CaptchaGlobalModal />
+      </Overlay>
+      <Overlay>
+        <StoryModal />
+      </Overlay>
+      <Overlay>
+        <InAppBrowser />
+      </Overlay>
+      <Overlay>
+        <ClinicSwitchDialog />
+      </Overlay>
     </>
   )
 

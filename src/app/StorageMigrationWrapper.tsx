@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {restoreQueryCache} from '@/api'
-import {GradientButton} from '@/components'
+import {queryClient, restoreQueryCache} from '@/api'
+import {GradientButton, Guard} from '@/components'
 import {translate} from '@/i18n'
 import {GestureRoot} from '@/platform/gestureRoot'
 import {splash} from '@/platform/splash'
@@ -42,12 +42,24 @@ export function StorageMigrationWrapper() {
   if (state === 'running') return null
   return (
     <GestureRoot style={styles.fill}>
-      {state === 'done' ? <App /> : <MigrationError onRetry={() => setState('running')} />}
+      {state === 'done' ? (
+        <Guard renderFailure={retry => <StartError onRetry={() => startAnew(retry)} />}>
+          <App />
+        </Guard>
+      ) : (
+        <StartError onRetry={() => setState('running')} />
+      )}
     </GestureRoot>
   )
 }
 
-const MigrationError = ({onRetry}: {onRetry: () => void}) => {
+/** What the clinic has answered before may be the reason, and would be at each start. */
+function startAnew(retry: () => void) {
+  queryClient.clear()
+  retry()
+}
+
+const StartError = ({onRetry}: {onRetry: () => void}) => {
   useEffect(splash.hide, [])
   return (
     <ThemeProvider>

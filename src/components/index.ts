@@ -1,5 +1,4 @@
 export {Image, type ImageProps} from '@/platform/image'
-export {ModalWindow} from '@/platform/modalWindow'
 export {BackArrow, type BackArrowProps} from './buttons/BackArrow'
 export {BottomButton, type BottomButtonProps} from './buttons/BottomButton'
 export {CloseButton} from './buttons/CloseButton'
@@ -63,11 +62,13 @@ export {RefreshControl} from './lists/RefreshControl'
 export type {RefreshControlProps} from './lists/RefreshControl.types'
 export {usePagedList} from './lists/usePagedList'
 export {VirtualizedScrollView} from './lists/VirtualizedScrollView'
+export {CannotDraw} from './pages/CannotDraw'
 export {
   clampedInterpolate,
   getScaleOffset,
   useCollapsingScroll,
 } from './pages/collapsingHeader'
+export {Guard} from './pages/Guard'
 export {Hidden} from './pages/Hidden'
 export {KeyboardAwareScroll} from './pages/KeyboardAwareScroll'
 export {Later} from './pages/Later'
@@ -99,6 +100,7 @@ export {ActionSheet, type SheetAction} from './windows/ActionSheet'
 export {Dialog, type DialogAction, type DialogProps} from './windows/Dialog'
 export {InAppBrowser} from './windows/InAppBrowser'
 export {Modal, type ModalProps} from './windows/Modal'
+export {ModalWindow} from './windows/ModalWindow'
 export {ModalSheet} from './windows/modalSheet/ModalSheet'
 export {closeModal, isModalOpened, showModal} from './windows/modalSheet/modalStore'
 export {Portal} from './windows/modalSheet/Portal'

@@ -4,6 +4,7 @@ import {createBottomTabNavigator} from '@/platform/navigators'
 import type {TabKey} from '@/scenes'
 import {DEFAULT_CHOSEN_OWNER_MMK_ID, useIsAuthorized} from '@/store'
 import {getLastActiveTab, saveLastActiveTab} from './lastActiveTab'
+import {guardScene} from './Stack'
 import {TabBar} from './TabBar'
 import {HomeStack, MedCardStack, ProfileStack, TelemedStack} from './TabStacks'
 import {useUpdateFcmToken} from './useUpdateFcmToken'
@@ -30,6 +31,7 @@ export function MainTabs() {
       initialRouteName={initialTab}
       backBehavior="firstRoute"
       screenOptions={{headerShown: false}}
+      screenLayout={guardScene}
       screenListeners={saveFocusedTab}
       tabBar={props => <TabBar {...props} />}
     >

@@ -1,5 +1,6 @@
 import {createStackNavigator} from '@/platform/navigators'
 import {PinScreen} from '@/screens/auth'
+import {guardScene} from './Stack'
 
 const Stack = createStackNavigator()
 
@@ -8,7 +9,7 @@ const Stack = createStackNavigator()
  * to go back to, no tab to press, and a late answer can't open a scene of the patient's.
  */
 export const PinStack = () => (
-  <Stack.Navigator screenOptions={{headerShown: false}}>
+  <Stack.Navigator screenOptions={{headerShown: false}} screenLayout={guardScene}>
     <Stack.Screen name="Pin" component={PinScreen} />
   </Stack.Navigator>
 )

@@ -1,10 +1,11 @@
 import type {StackHeaderLeftProps, StackNavigationOptions} from '@react-navigation/stack'
+import type {ReactElement} from 'react'
 import {useWindowDimensions} from 'react-native'
-import {BackArrow} from '@/components'
+import {BackArrow, CannotDraw, Guard} from '@/components'
 import BUILD_FLAGS from '@/config/constants'
 import {useTranslation} from '@/i18n'
 import {createStackNavigator} from '@/platform/navigators'
-import type {SceneParams, Scenes} from '@/scenes'
+import type {SceneNavigation, SceneParams, Scenes} from '@/scenes'
 import {textStyles, useCommonStyles, useNavigationStyles, useTheme} from '@/theme'
 import {
   ALL_SCENES,
@@ -54,6 +55,27 @@ function useHeaderOptions(): Record<
   }
 }
 
+interface SceneLayoutProps {
+  route: {params?: object}
+  navigation: Pick<SceneNavigation, 'canGoBack' | 'goBack'>
+  children: ReactElement
+}
+
+/** A scene that can't be drawn says so, and all the others live. */
+export const guardScene = ({route, navigation, children}: SceneLayoutProps) => (
+  <Guard
+    of={route.params}
+    renderFailure={retry => (
+      <CannotDraw
+        onRetry={retry}
+        onBack={navigation.canGoBack() ? () => navigation.goBack() : undefined}
+      />
+    )}
+  >
+    {children}
+  </Guard>
+)
+
 /** What all stacks of the app have in common. */
 export function useTabStackProps() {
   const {t} = useTranslation()
@@ -92,5 +114,5 @@ export function useTabStackProps() {
     }
   }
 
-  return {detachInactiveScreens: !BUILD_FLAGS.IS_IOS, screenOptions}
+  return {detachInactiveScreens: !BUILD_FLAGS.IS_IOS, screenOptions, screenLayout: guardScene}
 }

@@ -30,6 +30,17 @@ test('Back leads from the first scene of a tab to the home tab', async () => {
   expect(shownPath()).toBe('Home')
 })
 
+test('a scene that can’t be drawn says so, and Back leads on', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  const title = {text: 'a title of another form'} as never
+  await renderApp()
+  await go(() => navigationService.push('PushDetails', {notification: {id: '1', title}}))
+  expect(screen.getByRole('alert').textContent).toMatch('something went wrong')
+  await go(press('Back'))
+  expect(shownPath()).toBe('Home')
+  expect(screen.queryByRole('alert')).toBeNull()
+})
+
 function ConfirmButton() {
   const {confirmChange} = useChangeEmailMutation()
   return (

@@ -1,11 +1,11 @@
 import {useSyncExternalStore} from 'react'
 import {View} from 'react-native'
 import {useSafeAreaInsets} from '@/hooks/useSafeAreaInsets'
-import {ModalWindow} from '@/platform/modalWindow'
 import {AppText, createStylesHook, rem} from '@/theme'
 import {inAppBrowser} from '@/utils/inAppBrowser'
 import {CloseButton} from '../buttons/CloseButton'
 import {WebPage} from '../pages/WebPage'
+import {ModalWindow} from './ModalWindow'
 
 /** A page of the web over the whole app. `openAddress` opens it. */
 export function InAppBrowser() {

@@ -1,9 +1,9 @@
 import {type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native'
-import {ModalWindow} from '@/platform/modalWindow'
 import type {ModalWindowProps} from '@/platform/modalWindow.types'
 import {getShadow} from '@/platform/shadow'
 import {rem, useCommonStyles} from '@/theme'
 import {CloseButton} from '../buttons/CloseButton'
+import {ModalWindow} from './ModalWindow'
 import {PressBeside} from './PressBeside'
 
 /** The least distance between the card and each edge of the window. */

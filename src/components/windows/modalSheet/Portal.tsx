@@ -1,4 +1,5 @@
 import {type PropsWithChildren, useEffect, useId} from 'react'
+import {Guard} from '../../pages/Guard'
 import {createContentStore} from './contentStore'
 
 const portals = createContentStore()
@@ -11,7 +12,10 @@ export function Portal({children}: PropsWithChildren) {
   return null
 }
 
-const PortalContent = ({id}: {id: string}) => portals.useContent(id)
+const PortalContent = ({id}: {id: string}) => {
+  const content = portals.useContent(id)
+  return <Guard of={content}>{content}</Guard>
+}
 
 const PortalsHost = () => portals.useIds().map(id => <PortalContent key={id} id={id} />)
 

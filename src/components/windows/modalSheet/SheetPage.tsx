@@ -5,6 +5,8 @@ import {moveFocusInto, nameWindow} from '@/platform/focus'
 import {noFocusRing} from '@/platform/noFocusRing'
 import {useCommonStyles} from '@/theme'
 import {BackArrow} from '../../buttons/BackArrow'
+import {CannotDraw} from '../../pages/CannotDraw'
+import {Guard} from '../../pages/Guard'
 import {useCovered} from './covered'
 import {closeModal, sheetContents} from './modalStore'
 import {useModalSheetStyles} from './useModalSheetStyles'
@@ -61,7 +63,9 @@ export function SheetPage({id, position, hasBackArrow, canScroll, onMeasure}: Sh
             <BackArrow onPress={() => closeModal(id)} />
           </View>
         )}
-        {content}
+        <Guard of={content} renderFailure={retry => <CannotDraw onRetry={retry} />}>
+          {content}
+        </Guard>
       </ScrollView>
     </Animated.View>
   )

@@ -1,0 +1,27 @@
+import {StyleSheet, View} from 'react-native'
+import {useTranslation} from '@/i18n'
+import {rem, useCommonStyles} from '@/theme'
+import {TextButton} from '../buttons/TextButton'
+import {DataLoadingError} from '../lists/DataLoadingError'
+
+interface CannotDrawProps {
+  onRetry: () => void
+  /** Leads away from here. */
+  onBack?: () => void
+}
+
+/** Stands in place of a page that can't be drawn. */
+export function CannotDraw({onRetry, onBack}: CannotDrawProps) {
+  const {t} = useTranslation()
+  const {contentBackground} = useCommonStyles()
+  return (
+    <View style={[contentBackground, styles.page]}>
+      <DataLoadingError text={t('errors.somethingWentWrong')} onRetry={onRetry} />
+      {onBack && <TextButton onPress={onBack}>{t('common.back')}</TextButton>}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: {flexGrow: 1, alignItems: 'center', gap: rem(16), paddingVertical: rem(32)},
+})

@@ -1,0 +1,16 @@
+import {ModalWindow as PlatformWindow} from '@/platform/modalWindow'
+import type {ModalWindowProps} from '@/platform/modalWindow.types'
+import {CannotDraw} from '../pages/CannotDraw'
+import {Guard} from '../pages/Guard'
+
+/** A window of its own above the whole app. */
+export const ModalWindow = ({children, ...windowProps}: ModalWindowProps) => (
+  <PlatformWindow {...windowProps}>
+    <Guard
+      of={children}
+      renderFailure={retry => <CannotDraw onRetry={retry} onBack={windowProps.onBack} />}
+    >
+      {children}
+    </Guard>
+  </PlatformWindow>
+)
