@@ -71,20 +71,25 @@ export async function startPhone({clinic, world, ...settings}: Settings) {
   })
   Object.assign(device.world, world)
 
+  /** On a phone the app would be gone now, so nothing can go on. */
+  function stopAtFault() {
+    if (faults.length) throw new Error(faults.splice(0).join('\n'))
+  }
+
   async function pass(time: number) {
-    for (const end = clock.now() + time; clock.now() < end; ) await clock.turn()
+    for (const end = clock.now() + time; clock.now() < end; stopAtFault()) await clock.turn()
   }
 
   async function until(isSo: () => unknown, what: () => string) {
-    for (const end = clock.now() + PATIENCE; !isSo(); await clock.turn()) {
-      if (clock.now() < end) continue
-      throw new Error([what(), ...faults].join('\n'))
+    for (const end = clock.now() + PATIENCE; !isSo(); stopAtFault()) {
+      if (clock.now() >= end) throw new Error(what())
+      await clock.turn()
     }
   }
 
   const phone = {
     device,
-    /** Whatever would have closed the app on a phone. A test fails at its end when there is any. */
+    /** Whatever would have closed the app on a phone, or draws without end. It stops the flow. */
     faults,
     /** What the phone was asked for beyond the app: opened links, shared files. */
     notes,

@@ -52,8 +52,12 @@ export const findViews = (viewName: RegExp) =>
 /** Lays over the app's own properties what has happened on the screen since. */
 export function change(view: View, props: Record<string, unknown>) {
   changes.set(view.tag, {...changes.get(view.tag), ...props})
-  redraw()
+  boxes = undefined
+  if (!Object.keys(props).every(name => MOVES_NOTHING.test(name))) redraw()
 }
+
+/** Nobody is told of these, for the view keeps its place among the others. */
+const MOVES_NOTHING = /^(opacity|transform|contentOffset|zIndex|.*[cC]olor)$/
 
 /** Places are worked out when they are asked for, or a moment later for whoever waits to be told. */
 function redraw() {
@@ -78,7 +82,20 @@ const placeViews = () => {
 }
 export const boxOf = (view: View | undefined) => placeViews().get(view?.tag as number) ?? NOWHERE
 
+/** More than an animation of the app's own could want. A phone gets warm and its battery empties. */
+const MOST_DRAWINGS_IN_A_SECOND = 200
+let second = 0
+let drawings = 0
+
+function countDrawing() {
+  const now = Math.floor(host.clock.uptime() / 1000)
+  drawings = now === second ? drawings + 1 : 1
+  second = now
+  if (drawings === MOST_DRAWINGS_IN_A_SECOND) host.fault('The app draws without end')
+}
+
 function commit(surface: number, roots: View[]) {
+  countDrawing()
   surfaces.set(surface, roots)
   views = new Map()
   const remember = (view: View) => {
