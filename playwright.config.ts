@@ -10,7 +10,6 @@ const ownPort = firstPort + Number(process.env.TEST_PARALLEL_INDEX ?? 0)
 
 export default defineConfig({
   testDir: 'tests/flows',
-  globalSetup: './tests/flows/buildApp.ts',
   workers,
   fullyParallel: true,
   timeout: 60_000,
@@ -28,10 +27,18 @@ export default defineConfig({
     launchOptions: {executablePath: findBrowser()},
     screenshot: 'only-on-failure',
   },
+  // They start one after the other, and the first one builds the app when it has changed.
   webServer: Array.from({length: workers}, (_, worker) => ({
-    command: 'node --import tsx server/index.ts',
-    env: {PORT: String(firstPort + worker), TZ: 'Europe/Moscow'},
+    command: 'node scripts/start.js',
+    env: {
+      BRAND: 'trial',
+      CLINIC: 'page',
+      PORT: String(firstPort + worker),
+      TZ: 'Europe/Moscow',
+    },
     url: `http://localhost:${firstPort + worker}/desk`,
+    timeout: 600_000,
+    stdout: worker ? 'ignore' : 'pipe',
     reuseExistingServer: false,
   })),
 })
