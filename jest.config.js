@@ -6,6 +6,7 @@ process.env.TZ = 'Europe/Moscow'
 const {brand, build} = require('./scripts/brand')
 
 process.env.EXPO_PUBLIC_APP_IDENTIFIER = build.app_identifier
+process.env.EXPO_PUBLIC_BUILD_NUMBER = '1'
 
 const transformed = [
   '(jest-)?react-native',
