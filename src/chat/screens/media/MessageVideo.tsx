@@ -63,6 +63,7 @@ function Side({picture, style}: {picture?: string; style: object}) {
   return (
     <View style={[styles.side, style]}>
       <View style={styles.circle}>
+        <ChatIcon name="person" size={chatRem(40)} color="#fff" />
         {!!picture && (
           <Image
             source={{uri: `${baseAddress}${picture}`}}
@@ -91,9 +92,11 @@ const styles = StyleSheet.create({
   circle: {
     width: chatRem(80),
     height: chatRem(80),
+    alignItems: 'center',
+    justifyContent: 'center',
     borderRadius: chatRem(40),
     overflow: 'hidden',
     backgroundColor: '#B2B6C2',
   },
-  picture: {width: '100%', height: '100%'},
+  picture: {position: 'absolute', width: '100%', height: '100%'},
 })

@@ -108,8 +108,10 @@ function DocumentCard({message, isOwn}: Pick<MessageBubbleProps, 'message' | 'is
   const styles = useStyles()
   const {text, document, image, pending, isSendError, uploadProgress, fileSizeBytes} = message
   const isUploading = !!pending && !isSendError && uploadProgress !== undefined
-  const isPdf = getDocumentKind(document || (isUploading ? text : undefined)) === 'pdf'
-  if (!document && (!isUploading || !!image)) return null
+  // One that couldn't be sent stays what it is.
+  const unsent = pending && message.messageType === 'file' ? text : undefined
+  const isPdf = getDocumentKind(document || unsent) === 'pdf'
+  if (!document && !unsent && (!isUploading || !!image)) return null
   const color = isOwn ? '#fff' : colors.basedBlue
   return (
     <View style={styles.document}>

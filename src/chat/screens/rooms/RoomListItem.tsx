@@ -45,17 +45,16 @@ export const RoomListItem = memo(function RoomListItem({
   const newest = room.messages?.[0]
   const preview = useMessageText(newest)
   const {grey} = colors
+  const ground = isPinned ? colors.extraLightBlue : 'transparent'
 
-  const activeStyle = useAnimatedStyle(() => ({
+  const groundStyle = useAnimatedStyle(() => ({
     backgroundColor: isActive
       ? interpolateColor(roomSlide.get(), [0, 1], ['transparent', grey])
-      : 'transparent',
+      : ground,
   }))
 
   return (
-    <Animated.View
-      style={[styles.row, isPinned && !isActive && styles.pinned, isActive && activeStyle]}
-    >
+    <Animated.View style={[styles.row, groundStyle]}>
       <ChatTouchable onPress={() => onPress(room)} style={styles.button}>
         <ChatAvatar room={room} />
         <View style={styles.texts}>
@@ -113,7 +112,6 @@ function useMessageText(message?: ChatMessage) {
 const useStyles = createChatStylesHook(colors => ({
   // A phone's buttons draw no border on one side.
   row: {borderBottomWidth: 1, borderColor: colors.extraLightBlue},
-  pinned: {backgroundColor: colors.extraLightBlue},
   button: {
     flexDirection: 'row',
     alignItems: 'center',
