@@ -10,16 +10,22 @@ async function openVisits(page: Page) {
   await page.getByRole('button', {name: 'Записи на прием'}).click()
 }
 
+/** The frame of the bank's page, once that listens: a press before is none for the app. */
+async function openBank(page: Page) {
+  const bank = page.frameLocator('iframe')
+  await expect(bank.getByRole('button', {name: 'Оплатить картой'})).toBeVisible()
+  await expect(page.getByRole('progressbar')).toHaveCount(0)
+  return bank
+}
+
 test('a visit is paid by its invoice, also after the patient has left the bank’s page', async ({
   page,
 }) => {
   await openAsPatient(page, LOGINS.zoya.login)
   await openVisits(page)
   await page.getByRole('button', {name: 'Оплатить'}).first().click()
-  const bank = page.frameLocator('iframe')
-  const payBill = page.getByRole('button', {name: /Оплатить счет/})
-  await payBill.click()
-  await expect(bank.getByRole('button', {name: 'Оплатить картой'})).toBeVisible()
+  await page.getByRole('button', {name: /Оплатить счет/}).click()
+  await openBank(page)
   await page.getByRole('button', {name: 'Назад'}).click()
 
   // The clinic refuses whoever meets a hold of somebody else.
@@ -27,7 +33,7 @@ test('a visit is paid by its invoice, also after the patient has left the bank�
   const hold = page.waitForResponse(/invoice\/block/)
   await page.getByRole('button', {name: 'Оплатить'}).first().click()
   expect((await hold).status()).toBe(200)
-  await bank.getByRole('button', {name: 'Оплатить картой'}).click()
+  await (await openBank(page)).getByRole('button', {name: 'Оплатить картой'}).click()
   await expect(page.getByText('Консультация успешно оплачена!')).toBeVisible()
 
   // Once for each scene, however many pages the bank has shown.
@@ -36,6 +42,33 @@ test('a visit is paid by its invoice, also after the patient has left the bank�
   await page.goBack()
   await expect(page.getByRole('tab', {name: 'Будущие'})).toBeVisible()
   await expect(page.getByText('Прием не оплачен')).toHaveCount(0)
+})
+
+test('who closes an invoice and opens another pays that one, where the clinic takes money for it', async ({
+  page,
+}) => {
+  await openAsPatient(page, LOGINS.anna.login)
+  await page.getByRole('tab', {name: 'Профиль'}).click()
+  await page.getByRole('button', {name: 'Оплата и счета'}).click()
+  await page.getByRole('tab', {name: 'Неоплаченные'}).click()
+  const invoices = page.getByRole('button', {name: /^Счет №/})
+  const payBill = page.getByRole('button', {name: /Оплатить счет/})
+  await expect(page.getByRole('button', {name: 'Оплатить', exact: true})).toHaveCount(2)
+
+  // The last one is to be paid at the clinic.
+  await expect(invoices).toHaveCount(3)
+  await invoices.last().click()
+  await expect(page.getByRole('dialog').getByText('Не оплачен')).toBeVisible()
+  await expect(payBill).toHaveCount(0)
+  await page.goBack()
+  await invoices.first().click()
+  await expect(payBill).toBeVisible()
+  await page.goBack()
+
+  const [, number] = /№(\S+)/.exec(await invoices.nth(1).innerText()) ?? []
+  await invoices.nth(1).click()
+  await payBill.click()
+  await expect((await openBank(page)).getByRole('heading')).toHaveText(`Счёт № ${number}`)
 })
 
 test('a cancelled visit is a past one; a refused cancellation changes nothing', async ({
