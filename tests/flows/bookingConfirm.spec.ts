@@ -1,6 +1,14 @@
 import {expect, type Page, test} from '@playwright/test'
+import type {LoggedRequest} from '../../server/deskState'
 import {LOGINS, VALID_CODE} from '../../server/logins'
-import {openAsGuest, openAsPatient, openDoctors, typeCredentials, typePin} from './patient'
+import {
+  openAsGuest,
+  openAsPatient,
+  openDoctors,
+  openProfile,
+  typeCredentials,
+  typePin,
+} from './patient'
 
 test.beforeEach(async ({request}) => {
   await request.post('/desk/reset')
@@ -21,6 +29,12 @@ async function chooseTime(page: Page) {
   return time
 }
 
+async function writeReason(page: Page, reason: string) {
+  await page.getByRole('button', {name: 'Причина обращения'}).click()
+  await page.getByRole('textbox', {name: 'Причина обращения'}).last().fill(reason)
+  await page.getByRole('button', {name: 'ОК', exact: true}).click()
+}
+
 test('a visit is booked once, and its time is gone for whoever looks next', async ({
   page,
   request,
@@ -28,9 +42,7 @@ test('a visit is booked once, and its time is gone for whoever looks next', asyn
   await request.patch('/desk/appInfo', {data: {showAddVisitComment: true}})
   await openAsPatient(page, LOGINS.anna.login)
   const time = await chooseTime(page)
-  await page.getByRole('button', {name: 'Причина обращения'}).click()
-  await page.getByRole('textbox', {name: 'Причина обращения'}).last().fill('Кашель')
-  await page.getByRole('button', {name: 'ОК', exact: true}).click()
+  await writeReason(page, 'Кашель')
   await bookButton(page).dblclick()
   await isBooked(page)
   await expect(page.getByRole('button', {name: 'Добавить в календарь'})).toContainText(
@@ -53,6 +65,45 @@ test('a visit is booked once, and its time is gone for whoever looks next', asyn
   await expect(times(page).first()).not.toHaveText(time)
 })
 
+test('what is done for a relative is the relative’s, and the next booking begins anew', async ({
+  page,
+  request,
+}) => {
+  await request.patch('/desk/appInfo', {data: {showAddVisitComment: true}})
+  await openAsPatient(page, LOGINS.anna.login)
+  await page.getByRole('button', {name: 'Анна Ковалёва'}).click()
+  await page.getByRole('button', {name: /^Лебедева Нина/}).click()
+  await expect(page.getByRole('button', {name: 'Нина Лебедева'})).toBeVisible()
+  await request.delete('/desk/log')
+  await chooseTime(page)
+  await writeReason(page, 'Кашель')
+  await bookButton(page).click()
+  await isBooked(page)
+  await page.getByRole('button', {name: 'На главную'}).click()
+  await chooseTime(page)
+  await expect(page.getByText('Лебедева Нина Петровна')).toBeVisible()
+  await expect(page.getByText('Кашель')).toHaveCount(0)
+  for (const _ of ['confirmation', 'doctors']) await page.goBack()
+
+  await openProfile(page)
+  await page.getByRole('button', {name: 'Настройки'}).click()
+  await page.getByRole('button', {name: 'Настройки уведомлений'}).click()
+  await page.getByRole('switch').nth(1).click()
+
+  const nina = '98114'
+  const findSent = async (method: string, path: string) => {
+    const log: LoggedRequest[] = await (await request.get('/desk/log')).json()
+    return log.find(sent => sent.method === method && sent.path === path)
+  }
+  await expect
+    .poll(() => findSent('POST', '/user/notificationSettings'))
+    .toMatchObject({body: {mmkId: nina}})
+  expect(await findSent('GET', '/invoice/debt')).toMatchObject({query: {mmkId: nina}})
+  expect(await findSent('POST', '/visit/add')).toMatchObject({
+    body: {mmkId: nina, contactPhone: '+79000000011'},
+  })
+})
+
 test('a guest sends a request', async ({page, request}) => {
   await openAsGuest(page)
   await chooseTime(page)
@@ -66,8 +117,17 @@ test('a guest sends a request', async ({page, request}) => {
   await page.getByRole('button', {name: 'Отправить заявку'}).click()
   await expect(page.getByText('Заявка отправлена')).toBeVisible()
 
+  const nextMonday = await page.evaluate(() => {
+    const day = new Date()
+    day.setDate(day.getDate() + 7 - ((day.getDay() + 6) % 7))
+    return day.toLocaleDateString('sv').replaceAll('-', '')
+  })
   const letters = await (await request.get('/desk/letters')).json()
-  expect(letters.at(-1)).toMatchObject({lastName: 'Лебедев', phone: '+79161234567'})
+  expect(letters.at(-1)).toMatchObject({
+    lastName: 'Лебедев',
+    phone: '+79161234567',
+    visitDate: `${nextMonday}000000`,
+  })
 })
 
 test('the chosen time outlives a sign-in with a second factor and a new PIN', async ({page}) => {
