@@ -44,11 +44,7 @@ test.each<[string, Response, object]>([
     }),
     {data: {id: 1, rows: [{text: 'null'}]}},
   ],
-  [
-    'that there is nothing',
-    new Response('', {headers: {...json, 'content-length': '0'}}),
-    {data: undefined},
-  ],
+  ['nothing but that it is done', new Response('', {headers: json}), {data: undefined}],
   ['nothing', new Response(null, {status: 204}), {data: undefined}],
   ['a told failure', failure(400, {message: 'Taken'}), {error: {message: 'Taken'}}],
   ['a failure in plain text', new Response('Taken', {status: 400}), {error: 'Taken'}],

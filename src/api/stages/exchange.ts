@@ -36,19 +36,26 @@ const withoutNulls = (text: string): string =>
     ),
   ) ?? text
 
+/** They change nothing at the clinic, or nothing that a second try would spoil. */
+const REPEATABLE = ['/auth/', '/notification/', '/visit/customCheck']
+
+const isRepeatable = ({method, url}: ApiRequest) =>
+  method === 'GET' || REPEATABLE.some(path => url.includes(path))
+
 /**
  * What callers go by: a success is JSON, for many writes answer with nothing or with a word; and a
  * failure always says something. A proxy's error page is for nobody's eyes, its status is enough.
  */
-function readBody({status, headers}: Response, text: string) {
+function readBody(request: ApiRequest, {status, headers}: Response, text: string) {
   const isJson = headers.get('content-type')?.includes('application/json')
   if (status === 204) return ''
   if (status >= 200 && status < 300) {
     // A Wi-Fi that wants a sign-in, or a note that the site is being repaired: not the clinic's word.
     if (/^\s*<(!doctype )?html/i.test(text)) throw new Error('A web page instead of an answer')
     if (!isJson) return '{}'
-    // Of an answer that broke off, a phone hands over as much as has come, and be it nothing.
-    const isEmpty = !text && headers.get('content-length') === '0'
+    // Of an answer that broke off, a phone hands over as much as has come, and be it nothing. What was
+    // asked for is missing then, but what was sent for good has arrived: the status has said so.
+    const isEmpty = !text && (!isRepeatable(request) || headers.get('content-length') === '0')
     if (!isEmpty && parseJson(text) === undefined) throw new Error('Half an answer')
     return text.includes('null') ? withoutNulls(text) : text
   }
@@ -58,18 +65,14 @@ function readBody({status, headers}: Response, text: string) {
 
 const SECOND = 1000
 
-/** They change nothing at the clinic, or nothing that a second try would spoil. */
-const REPEATABLE = ['/auth/', '/notification/', '/visit/customCheck']
-
 /**
  * A phone whose connection dies unheard would wait for ever, and so would the patient. What is given up
  * fails as any lost connection does: it may have arrived all the same. Photos take their time on a slow
  * line.
  */
-function getLongestWait({method, url, body}: ApiRequest) {
-  if (body instanceof FormData) return 300 * SECOND
-  const isRepeatable = method === 'GET' || REPEATABLE.some(path => url.includes(path))
-  return (isRepeatable ? 30 : 60) * SECOND
+function getLongestWait(request: ApiRequest) {
+  if (request.body instanceof FormData) return 300 * SECOND
+  return (isRepeatable(request) ? 30 : 60) * SECOND
 }
 
 let session = new AbortController()
@@ -100,7 +103,7 @@ export async function exchange(request: ApiRequest): Promise<ApiAnswer> {
   try {
     const response = await fetch(url, {...init, signal: controller.signal})
     const {status, statusText} = response
-    return {status, statusText, text: readBody(response, await response.text())}
+    return {status, statusText, text: readBody(request, response, await response.text())}
   } catch (cause) {
     if (controller.signal.aborted && !isLost) throw cancellation('Aborted')
     throw new TypeError(NETWORK_FAILURE, {cause})
