@@ -31,7 +31,9 @@ export function ReportErrorScreen() {
 
   const {control, handleSubmit, formState, setValue, getValues} = useForm<ReportValues>({
     mode: 'onChange',
-    defaultValues: {name: user ? toFullName(user) : '', email: user?.email ?? '', description: ''},
+    // After a sign-in the record comes later than the form. What was typed by then stays.
+    values: {name: user ? toFullName(user) : '', email: user?.email ?? '', description: ''},
+    resetOptions: {keepDirtyValues: true},
   })
   useEffect(() => descriptionField.current?.focus(), [])
 
