@@ -16,7 +16,10 @@ export const toFocusTarget: Focus['toFocusTarget'] = view => view as unknown as 
 
 export const nameWindow: Focus['nameWindow'] = view => {
   const element = view as unknown as HTMLElement | null
-  const title = element?.querySelector('[role=heading], [dir=auto]:not([aria-hidden])')?.textContent
+  const first = element?.querySelector(
+    '[role=heading], [role=radiogroup], [dir=auto]:not([aria-hidden])',
+  )
+  const title = first?.ariaLabel ?? first?.textContent
   if (title) element?.closest('[role=dialog]')?.setAttribute('aria-label', title)
 }
 

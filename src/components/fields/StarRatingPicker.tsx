@@ -4,6 +4,8 @@ import {rem, TavIcon, useTheme} from '@/theme'
 import {TouchableOpacity} from '../buttons/touchables'
 
 export interface StarRatingPickerProps {
+  /** What is rated, for a screen reader. */
+  label: string
   /** How many stars are filled. */
   value: number
   maxValue: number
@@ -11,7 +13,7 @@ export interface StarRatingPickerProps {
   style?: StyleProp<ViewStyle>
 }
 
-export function StarRatingPicker({value, maxValue, onChange, style}: StarRatingPickerProps) {
+export function StarRatingPicker({label, value, maxValue, onChange, style}: StarRatingPickerProps) {
   const {colors} = useTheme()
   const {t} = useTranslation()
   const stars = Array.from({length: maxValue}, (_, index) => index + 1)
@@ -19,7 +21,7 @@ export function StarRatingPicker({value, maxValue, onChange, style}: StarRatingP
   return (
     <View
       accessibilityRole="radiogroup"
-      accessibilityLabel={t('accessibility.rating', {value, maxValue})}
+      accessibilityLabel={label}
       style={[styles.row, style]}
       // A touch on the stars is none on the form or sheet around them.
       onStartShouldSetResponder={() => true}

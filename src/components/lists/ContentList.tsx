@@ -153,7 +153,7 @@ export function ContentList<Item extends object>({
     )
   const separator = withSeparators ? <ListSeparator /> : gap ? <View style={{height: gap}} /> : null
   const emptyContent = hasNothingToShow ? (
-    <View style={!(isWaiting && LoadingComponent) && styles.empty}>
+    <View style={isWaiting ? !LoadingComponent && styles.empty : styles.emptyFailure}>
       {isWaiting ? (LoadingComponent ?? <Loader />) : failure}
     </View>
   ) : (
@@ -266,6 +266,7 @@ export function Footer({
 
 const styles = StyleSheet.create({
   empty: {padding: rem(35)},
+  emptyFailure: {paddingVertical: rem(35)},
   failure: {paddingVertical: rem(16)},
   title: {paddingHorizontal: theme.screenHSpace, paddingVertical: rem(15)},
 })

@@ -67,7 +67,7 @@ export function ContentState({
   return (
     <VirtualizedScrollView
       refreshControl={refreshControl}
-      contentContainerStyle={styles.placeholder}
+      contentContainerStyle={[styles.placeholder, hasError && styles.failure]}
     >
       {hasError ? (
         <Failure error={error} text={errorText} onRetry={onRetry} />
@@ -98,7 +98,7 @@ export function Failure({error, text, onRetry}: FailureProps) {
 
   if (onRetry) return <DataLoadingError text={message} onRetry={onRetry} />
   return (
-    <AppText align="center" role="alert">
+    <AppText align="center" role="alert" style={styles.failureText}>
       {message ?? t('contentState.error')}
     </AppText>
   )
@@ -119,4 +119,7 @@ export const toElement = (given?: ElementOrComponent) =>
 const styles = StyleSheet.create({
   loading: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: rem(35)},
   placeholder: {flexGrow: 1, padding: rem(35)},
+  // Its text and its button keep their distance by themselves.
+  failure: {paddingHorizontal: 0},
+  failureText: {paddingHorizontal: rem(32)},
 })

@@ -23,7 +23,12 @@ export function DoctorReviewAddScreen() {
       onSubmit={() => send({...params, rating, text})}
       contentStyle={styles.form}
     >
-      <StarRatingPicker value={rating} maxValue={5} onChange={setRating} />
+      <StarRatingPicker
+        label={t('DoctorReviewAdd.title')}
+        value={rating}
+        maxValue={5}
+        onChange={setRating}
+      />
       <InputField
         // The clinic wants it in Russian for everybody.
         label="Текст отзыва"

@@ -16,6 +16,7 @@ interface AddMmkReviewProps {
 /** Asks to rate the visit behind a record, or says that this is done. */
 export function AddMmkReview({isReviewed, onRate, rating = 0, compact = false}: AddMmkReviewProps) {
   const {t} = useTranslation()
+  const question = t('MedCard.review.addReview')
   if (isReviewed) return <AppText type="caption">{t('MedCard.review.reviewed')}</AppText>
   if (compact) {
     return (
@@ -26,8 +27,8 @@ export function AddMmkReview({isReviewed, onRate, rating = 0, compact = false}: 
   }
   return (
     <View style={styles.block}>
-      <AppText align="center">{t('MedCard.review.addReview')}</AppText>
-      <StarRatingPicker value={rating} maxValue={5} onChange={onRate} />
+      <AppText align="center">{question}</AppText>
+      <StarRatingPicker label={question} value={rating} maxValue={5} onChange={onRate} />
     </View>
   )
 }

@@ -56,7 +56,12 @@ export function ReviewSheet({
           error={isOfLastSending ? getErrorMessage(error) : undefined}
           onSubmit={send}
         >
-          <StarRatingPicker value={rating} maxValue={5} onChange={onRatingChange} />
+          <StarRatingPicker
+            label={t('MedCard.review.addReview')}
+            value={rating}
+            maxValue={5}
+            onChange={onRatingChange}
+          />
           <InputField
             name="comment"
             label="Комментарий"

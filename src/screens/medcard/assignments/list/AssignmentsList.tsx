@@ -6,7 +6,7 @@ import {ContentList, RefreshControl, TouchableOpacity} from '@/components'
 import {ASSIGNMENTS_LIST_GROUPS as GROUPS} from '@/config/constants'
 import {useTranslation} from '@/i18n'
 import {useNavigation} from '@/scenes'
-import {AppText, createStylesHook, rem, useTheme} from '@/theme'
+import {AppText, createStylesHook, rem} from '@/theme'
 import {toFullName} from '@/utils/text'
 import {EmptyAssignmentsJournal} from '../EmptyAssignmentsJournal'
 import {
@@ -20,7 +20,7 @@ import {
 /** The patient's courses: those of now, to come and past. */
 export function AssignmentsList() {
   const {t} = useTranslation()
-  const {colors} = useTheme()
+  const styles = useStyles()
   const {data, isLoading, isFetching, error, refetch} = usePrescribedDrugs()
   return (
     <ContentList
@@ -28,7 +28,7 @@ export function AssignmentsList() {
         title: t(`Assignments.listGroups.${group}`),
         data: items,
       }))}
-      titleStyle={{backgroundColor: colors.extraLightBlue}}
+      titleStyle={styles.band}
       keyExtractor={({patientDirectionId}) => String(patientDirectionId)}
       renderItem={({item}) => <AssignmentsListItem item={item} />}
       withSeparators={false}
@@ -83,6 +83,7 @@ function AssignmentsListItem({item}: {item: MmkPrescribedDrug}) {
 }
 
 const useStyles = createStylesHook(colors => ({
+  band: {marginBottom: rem(16), backgroundColor: colors.extraLightBlue},
   card: {
     marginBottom: rem(16),
     borderRadius: rem(8),
