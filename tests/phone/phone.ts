@@ -27,7 +27,12 @@ const PATIENCE = 20_000
 /** As long as a finger takes to the next place. The app takes two presses within half a second for one. */
 const BETWEEN_PRESSES = 600
 
-const toText = (error: unknown) => (error instanceof Error ? error.stack : undefined) ?? `${error}`
+/** Errors come from contexts of their own, so none of them is one of our `Error`. */
+const toText = (error: unknown) =>
+  String((error as Error | undefined)?.stack ?? error)
+    .split('\n')
+    .slice(0, 10)
+    .join('\n')
 
 /**
  * The app on a played phone, at its first start. Whatever a test does here waits for what it needs. In
@@ -36,11 +41,13 @@ const toText = (error: unknown) => (error instanceof Error ? error.stack : undef
 export async function startPhone({clinic, world, ...settings}: Settings) {
   const faults: string[] = []
   const notes: {what: string; details?: unknown}[] = []
+  const fault = (text: string, error?: unknown) =>
+    void faults.push(error === undefined ? text : `${text}: ${toText(error)}`)
   const guard = (work: () => void) => {
     try {
       work()
     } catch (error) {
-      faults.push(`The app was closed: ${toText(error)}`)
+      fault('The app was closed', error)
     }
   }
   const clock = createClock(guard)
@@ -64,7 +71,7 @@ export async function startPhone({clinic, world, ...settings}: Settings) {
         guard(work)
       })
     },
-    fault: text => void faults.push(text),
+    fault,
     note: (what, details) => void notes.push({what, details}),
     encode: text => new TextEncoder().encode(text),
     decode: bytes => Buffer.from(bytes).toString(),

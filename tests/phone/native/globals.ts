@@ -48,9 +48,10 @@ Object.assign(globalThis, {
     callables[name] = make
   },
   RN$registerExceptionListener() {},
-  RN$notifyOfFatalException: (error: Error) => host.fault(`The app was closed: ${error.stack}`),
-  RN$handleException(error: Error, isFatal: boolean) {
-    if (isFatal) host.fault(`The app was closed: ${error.stack}`)
+  RN$notifyOfFatalException: (error: Error) => host.fault('The app was closed', error),
+  RN$handleException(error: Error & {isComponentError?: boolean}, isFatal: boolean) {
+    if (isFatal) host.fault('The app was closed', error)
+    else if (error.isComponentError) host.fault('A part of the app can’t be drawn', error)
     return isFatal
   },
   __nativeComponentRegistry__hasComponent: () => true,

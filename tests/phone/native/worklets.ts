@@ -107,7 +107,7 @@ export function runInUi(work: () => unknown) {
   try {
     return work()
   } catch (error) {
-    host.fault(`An animation closed the app: ${(error as Error).stack}`)
+    host.fault('An animation closed the app', error)
     return undefined
   }
 }
@@ -182,7 +182,7 @@ const createProxy = (runtime: Runtime) => ({
     host.runSoon(() => (unpack(settle, appRuntime) as Work)(unpack(value, appRuntime)))
   },
   reportFatalErrorOnJS: (message: string, stack: string) =>
-    host.fault(`An animation closed the app: ${message}\n${stack}`),
+    host.fault('An animation closed the app', {message, stack}),
   getStaticFeatureFlag: (name: string) => !!host.workletFlags[name],
   setDynamicFeatureFlag() {},
   getUIRuntimeHolder: () => ({}),
