@@ -1,12 +1,13 @@
+import {HeaderTitle} from '@react-navigation/elements'
 import type {StackHeaderLeftProps, StackNavigationOptions} from '@react-navigation/stack'
-import type {ReactElement} from 'react'
+import type {ComponentProps, ReactElement} from 'react'
 import {useWindowDimensions} from 'react-native'
 import {BackArrow, CannotDraw, Guard} from '@/components'
 import BUILD_FLAGS from '@/config/constants'
 import {useTranslation} from '@/i18n'
 import {createStackNavigator} from '@/platform/navigators'
 import type {SceneNavigation, SceneParams, Scenes} from '@/scenes'
-import {textStyles, useCommonStyles, useNavigationStyles, useTheme} from '@/theme'
+import {remMultiplier, textStyles, useCommonStyles, useNavigationStyles, useTheme} from '@/theme'
 import {
   ALL_SCENES,
   AUTH_SCENES,
@@ -32,6 +33,11 @@ const headerLeft = ({canGoBack, onPress}: StackHeaderLeftProps) => (
   <BackArrow canGoBack={canGoBack} onPress={onPress} />
 )
 
+/** A long one shrinks where the patient has set larger letters. */
+const headerTitle = (titleProps: ComponentProps<typeof HeaderTitle>) => (
+  <HeaderTitle {...titleProps} adjustsFontSizeToFit />
+)
+
 function useHeaderOptions(): Record<
   NonNullable<SceneEntry<never>['header']>,
   StackNavigationOptions
@@ -39,7 +45,9 @@ function useHeaderOptions(): Record<
   const {colors} = useTheme()
   const {fill} = useCommonStyles()
   const styles = useNavigationStyles()
-  const headerTitleStyle = [textStyles.h1, styles.tabHeaderTitle, {color: colors.black}]
+  // On a narrow phone the longest name of a tab wouldn't fit in the largest letters.
+  const largeText = remMultiplier < 1 ? textStyles.h2 : textStyles.h1
+  const headerTitleStyle = [largeText, styles.tabHeaderTitle, {color: colors.black}]
   const floating = [styles.headerTransparent, styles.headerWithoutBorderBottom]
 
   return {
@@ -104,6 +112,7 @@ export function useTabStackProps() {
       headerRightContainerStyle: styles.headerRightContainerStyle,
       headerStyle: styles.headerMain,
       headerTintColor: colors.basedBlue,
+      headerTitle,
       headerTitleStyle,
       cardStyle: card,
       gestureResponseDistance: width,

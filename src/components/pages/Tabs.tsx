@@ -138,6 +138,7 @@ function Tab({title, disabled, isSelected, isHeld, onHold, onPress}: TabProps) {
     >
       <Animated.Text
         numberOfLines={1}
+        adjustsFontSizeToFit
         style={[
           textStyles.body,
           styles.title,

@@ -17,11 +17,15 @@ export function ReviewItemView({item, children, style}: ReviewItemViewProps) {
   const styles = useStyles()
   return (
     <View style={[styles.card, style]}>
-      <Row style={styles.top}>
+      <Row>
         <StarRatingView rating={item.rating} maxRating={5} />
         <AppText type="caption">{parseDate(item.date)?.format('DD MMMM')}</AppText>
       </Row>
-      <AppText type="bodySecondary">{children ?? item.text}</AppText>
+      {!!item.text && (
+        <AppText type="bodySecondary" style={styles.text}>
+          {children ?? item.text}
+        </AppText>
+      )}
     </View>
   )
 }
@@ -33,5 +37,5 @@ const useStyles = createStylesHook(colors => ({
     borderRadius: borderRadius.card,
     backgroundColor: colors.extraLightBlue,
   },
-  top: {marginBottom: rem(8)},
+  text: {marginTop: rem(8)},
 }))
