@@ -8,7 +8,7 @@ import type {
   WireUser,
 } from '@/chat/wire'
 import {Role} from '@/chat/wire'
-import {getMimeType} from '@/platform/mimeTypes'
+import {getMimeType} from '@/utils/mimeTypes'
 import type {Clinic} from '../clinic'
 import {
   aboutTheVisit,

@@ -1,7 +1,7 @@
 import BUILD_FLAGS from '@/config/constants'
 import {deleteFile, downloadTo, moveFile, readStart} from '@/platform/files'
 import {type PickedAsset, type PictureFormat, shrinkPicture} from '@/platform/media'
-import {getMimeType} from '@/platform/mimeTypes'
+import {getMimeType} from './mimeTypes'
 
 export const FILE_TYPES = {PDF: 'pdf', IMAGE: 'image', VIDEO: 'video', OTHER: 'other'} as const
 export type FileType = (typeof FILE_TYPES)[keyof typeof FILE_TYPES]

@@ -30,7 +30,7 @@ test.each([
   [{messageType: 'InvoicePaid', invoiceId: '7'}, 'Home > Invoices'],
   [{messageType: 'PushReminder'}, 'Home > PushDetails'],
   [{messageType: 'NewVisit'}, 'Home'],
-  [{messageType: 'Unheard of'}, 'Home'],
+  [{messageType: 'constructor'}, 'Home'],
 ])('a press on %o leads to %s', async (data, path) => {
   await renderApp()
   await go(() => press(data as Record<string, string>))

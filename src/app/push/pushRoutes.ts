@@ -1,5 +1,6 @@
 import type {SceneArguments, SceneParams} from '@/scenes'
 import type {PushMessage} from '@/store'
+import {lookUp} from '@/utils/lookUp'
 
 type ScenesOfTabs = NonNullable<Extract<SceneParams['HomeStack'], {screen: unknown}>>
 
@@ -55,7 +56,7 @@ const toChat = ({data}: PushMessage): SceneArguments => [
 ]
 
 /** By the kind of message, as the server writes it. */
-const routes: Partial<Record<string, (message: PushMessage) => SceneArguments | undefined>> = {
+const routes: Record<string, (message: PushMessage) => SceneArguments | undefined> = {
   NewVisit: message => toVisit(message),
   VisitCancelled: message => toVisit(message),
   VisitUpdates: message => toVisit(message),
@@ -77,4 +78,5 @@ const routes: Partial<Record<string, (message: PushMessage) => SceneArguments | 
 }
 
 /** What a pressed message is about; nothing for a kind that leads nowhere. */
-export const getRoute = (message: PushMessage) => routes[message.data?.messageType ?? '']?.(message)
+export const getRoute = (message: PushMessage) =>
+  lookUp(routes, message.data?.messageType ?? '')?.(message)

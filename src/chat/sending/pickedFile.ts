@@ -1,5 +1,5 @@
-import {getMimeType} from '@/platform/mimeTypes'
 import {resizeImage} from '@/utils/files'
+import {getMimeType} from '@/utils/mimeTypes'
 import type {MessageType} from '../wire'
 
 /** What a photo library or a document picker gives. */

@@ -6,6 +6,7 @@ import {NOTIFICATION_IMPORTANT_TYPES, NOTIFICATION_TYPES as TYPES} from '@/confi
 import {useParsedDate} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {AppText, type IconName, TavIcon} from '@/theme'
+import {lookUp} from '@/utils/lookUp'
 import {toPlainText} from './toPlainText'
 import {useNotificationActions} from './useNotificationActions'
 import {useNotificationStyles} from './useNotificationStyles'
@@ -49,7 +50,7 @@ export function Notification({notification, compact = false, style}: Notificatio
 
   const icon = (
     <View style={styles.iconContainer}>
-      <TavIcon name={ICONS[type] ?? 'plusSquared'} style={styles.icon} />
+      <TavIcon name={lookUp(ICONS, type) ?? 'plusSquared'} style={styles.icon} />
     </View>
   )
   return (
@@ -91,7 +92,7 @@ export function Notification({notification, compact = false, style}: Notificatio
   )
 }
 
-const ICONS: Partial<Record<string, IconName>> = {
+const ICONS: Record<string, IconName> = {
   [TYPES.NEW_INVOICE]: 'credit-card',
   [TYPES.INVOICE_PAID]: 'credit-card',
   [TYPES.NEW_RECOMMENDATIONS]: 'info_square',

@@ -5,6 +5,7 @@ import {NOTIFICATION_TYPES as TYPES} from '@/config/constants'
 import {type PlainTranslationKey, useTranslation} from '@/i18n'
 import {type NotificationParams, useNavigation} from '@/scenes'
 import {setChatsState, useAppDispatch} from '@/store'
+import {lookUp} from '@/utils/lookUp'
 
 export interface NotificationAction {
   title: string
@@ -15,7 +16,7 @@ export interface NotificationAction {
 
 type ActionKind = 'came' | 'openChat' | 'visit' | 'record' | 'invoice'
 
-const KINDS: Partial<Record<string, ActionKind>> = {
+const KINDS: Record<string, ActionKind> = {
   [TYPES.ONLINE_CONSULTATION_HAS_BEGUN]: 'came',
   [TYPES.NEW_VISIT]: 'visit',
   [TYPES.VISIT_UPDATES]: 'visit',
@@ -77,7 +78,7 @@ export function useNotificationActions() {
     type = '',
     recordId,
   }: Partial<NotificationItem>): NotificationAction | undefined => {
-    const kind = KINDS[type]
+    const kind = lookUp(KINDS, type)
     if (!kind || (NEEDS_RECORD.includes(kind) && !recordId)) return undefined
     return {
       title: t(TITLES[kind]),

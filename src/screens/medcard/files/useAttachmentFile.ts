@@ -1,12 +1,12 @@
 import {useEffect, useState} from 'react'
 import {type TranslationKey, useTranslation} from '@/i18n'
 import {deleteFile, saveCopy} from '@/platform/files'
-import {getMimeType} from '@/platform/mimeTypes'
 import {shareFile} from '@/platform/share'
 import type {AttachmentViewParams} from '@/scenes'
 import {beginMedicalDownload} from '@/storage/medicalFiles'
 import {downloadFile} from '@/utils/files'
 import {getIsNetworkAvailable} from '@/utils/getIsNetworkAvailable'
+import {getMimeType} from '@/utils/mimeTypes'
 import {showAlert} from '@/utils/showAlert'
 import {ensureMMKFilesCacheDir, getExpectedCachePath, getValidCachedPath} from './fileCache'
 

@@ -16,6 +16,7 @@ import {
   TavIcon,
   useTheme,
 } from '@/theme'
+import {lookUp} from '@/utils/lookUp'
 import {parseDate} from '@/utils/parseDate'
 import {MarkIcon} from '../MarkIcon'
 import {
@@ -26,7 +27,7 @@ import {
 } from './journalRules'
 import {useMinute} from './useMinute'
 
-const FOOD_ICONS: Record<string, IconName | undefined> = {
+const FOOD_ICONS: Record<string, IconName> = {
   [FOOD_LINKS.BEFORE]: 'food-link-before',
   [FOOD_LINKS.DURING]: 'food-link-during',
   [FOOD_LINKS.AFTER]: 'food-link-after',
@@ -99,7 +100,7 @@ function FoodLinkItem({dateTime, foodLink, intakes, isFirst, inverted}: FoodLink
   const styles = useStyles()
   const navigation = useNavigation()
   const {names, hasNone} = useActiveDrugNames()
-  const icon = FOOD_ICONS[foodLink]
+  const icon = lookUp(FOOD_ICONS, foodLink)
   const light = inverted && styles.light
 
   return (

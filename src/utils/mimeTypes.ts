@@ -1,5 +1,7 @@
+import {lookUp} from './lookUp'
+
 /** What patients and clinics send each other. */
-const TYPES: Record<string, string> = {
+const TYPES = {
   pdf: 'application/pdf',
   jpg: 'image/jpeg',
   jpeg: 'image/jpeg',
@@ -32,5 +34,5 @@ const TYPES: Record<string, string> = {
 }
 
 /** By the ending of a file's name; absent when it is none of ours. */
-export const getMimeType = (fileName: string): string | undefined =>
-  TYPES[fileName.slice(fileName.lastIndexOf('.') + 1).toLowerCase()]
+export const getMimeType = (fileName: string) =>
+  lookUp(TYPES, fileName.slice(fileName.lastIndexOf('.') + 1).toLowerCase())
