@@ -23,8 +23,10 @@ export function createPushService(clinic: Clinic) {
   const send = (account: Account, message: Omit<DeliveredMessage, 'id'>) => {
     const delivered = {...message, id: randomUUID()}
     messages.set(delivered.id, delivered)
-    for (const session of clinic.sessions) {
-      if (session.account === account) pages.get(session.appInstanceId ?? '')?.(delivered)
+    // A page has a session in each clinic that the patient has looked into.
+    const ofAccount = clinic.sessions.filter(session => session.account === account)
+    for (const token of new Set(ofAccount.map(({appInstanceId = ''}) => appInstanceId))) {
+      pages.get(token)?.(delivered)
     }
     return delivered
   }
