@@ -1,6 +1,7 @@
 import {act} from '@testing-library/react'
 import {renderInApp, signIn} from '../../tests/unit/renderInApp'
 import {failure, type Reply, scriptPaths} from '../../tests/unit/scriptedServer'
+import {queryClient} from './queryClient'
 import {useBookVisit} from './visits'
 
 const visit = {plSubjId: 21, clinicId: 1, visitDate: '20300501100000', comment: '', mmkId: '77'}
@@ -53,4 +54,11 @@ test.each<[string, Step[], Step[], unknown[]]>([
   ['is sent again after its success', [() => 5, refuse], [mine], [5, 'Taken']],
 ])('a visit that %s', async (_, answers, lists, outcomes) => {
   expect(await book(answers, lists)).toEqual(outcomes)
+})
+
+test('a booking has the patient read anew, for it may have opened a card at another branch', async () => {
+  const key = ['get', '/user/info', {}]
+  queryClient.setQueryData(key, {})
+  await book([() => 7], [none])
+  expect(queryClient.getQueryState(key)?.isInvalidated).toBe(true)
 })

@@ -30,7 +30,7 @@ export const usePastVisits = (count: number) =>
     'get',
     '/visit/list',
     {params: {query: {futureVisits: false, type: 'Doctor', startIndex: 0, count}}},
-    {staleTime: STALE_TIME.DYNAMIC_DATA, select: asList<Visit>, placeholderData: undefined},
+    {staleTime: STALE_TIME.DYNAMIC_DATA, select: asList<Visit>},
   )
 
 interface OneVisitQuery {
@@ -65,8 +65,6 @@ export function useVisit(query: OneVisitQuery, {enabled = true} = {}) {
       // So a visit out of a list opens at once, and stays when it can't be read anew.
       initialData: () => findListedVisit(query),
       initialDataUpdatedAt: 0,
-      // Another visit never stands in for this one.
-      placeholderData: undefined,
     },
   )
   return {visit: data?.[0], isLoading, isFetching, error, refetch}
@@ -116,7 +114,13 @@ export function useBookVisit() {
       return id && !told.current.has(id) ? id : undefined
     }
     const id = await sendForGood(() => mutateAsync({body: visit}), findBooked).finally(() =>
-      invalidate(QueryKeys.appointments, QueryKeys.directions, QueryKeys.schedule),
+      invalidate(
+        QueryKeys.appointments,
+        QueryKeys.directions,
+        QueryKeys.schedule,
+        // At a branch that is new to the patient, the booking has opened a card.
+        QueryKeys.userProfile,
+      ),
     )
     told.current.add(id)
     return id
