@@ -16,4 +16,10 @@ export function asList<Item>(answer: Item[] | null | undefined): Item[] {
   return list
 }
 
+/** For what there is always something to say of: an answer that says nothing is a failed read. */
+export function asRecord<Fields extends object>(answer: Fields | null | undefined): Fields {
+  if (!answer || Object.keys(answer).length === 0) throw new Error(translate('errors.error'))
+  return answer
+}
+
 export const readList = async <Item>(call: Call<Item[]>) => asList(await readAnswer(call))

@@ -45,8 +45,7 @@ export const useBrandInfo = (brandId?: number) =>
     'get',
     '/clinic/brandInfo',
     {params: {query: {brandId: brandId ?? 0}}},
-    // Another brand's name never stands in for this one's.
-    {staleTime: STALE_TIME.REFERENCE_DATA, enabled: !!brandId, placeholderData: undefined},
+    {staleTime: STALE_TIME.REFERENCE_DATA, enabled: !!brandId},
   )
 
 export const usePromoActions = (id?: number) =>

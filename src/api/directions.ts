@@ -12,8 +12,6 @@ import {useFromCache} from './useFromCache'
 const options = {
   staleTime: STALE_TIME.DYNAMIC_DATA,
   select: asList<Direction>,
-  // Another person's directions never stand in for these.
-  placeholderData: undefined,
 }
 
 /** The referrals of the chosen owner. */

@@ -68,8 +68,6 @@ export function useClinicDoctor({doctorId, clinicId}: {doctorId: number; clinicI
       // A room has no page.
       enabled: !!doctorId,
       select: asList<ClinicDoctor>,
-      // Never the former doctor.
-      placeholderData: undefined,
     },
   )
   return {
@@ -88,7 +86,6 @@ export function useFavoriteDoctors(count: number) {
     queryKey: [...qk.clinicFavoriteDoctors, query],
     queryFn: () => readList(fetchClient.GET('/clinic/doctors', {params: {query}})),
     staleTime: STALE_TIME.REFERENCE_DATA,
-    placeholderData: undefined,
   })
 }
 

@@ -34,6 +34,5 @@ export const useInvoice = (query: OneInvoiceQuery, {enabled = true} = {}) =>
     'get',
     '/invoice/byId',
     {params: {query}},
-    // Another invoice never stands in for this one.
-    {staleTime: STALE_TIME.DYNAMIC_DATA, enabled, placeholderData: undefined},
+    {staleTime: STALE_TIME.DYNAMIC_DATA, enabled},
   )

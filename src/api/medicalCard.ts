@@ -59,8 +59,6 @@ export function useMmkRecord({recordId, clinicId, doctorId}: RecordQuery) {
   const options = {
     staleTime: STALE_TIME.DYNAMIC_DATA,
     enabled: isOwnerKnown,
-    // Another record never stands in for this one.
-    placeholderData: undefined,
   }
 
   const specificRecord = {specificRecordId: recordId, mmkId, clinicId, startIndex: 0, count: 10}
@@ -133,8 +131,6 @@ export function useMmkPrescriptionsByDate({
       staleTime: STALE_TIME.DYNAMIC_DATA,
       enabled: isOwnerKnown,
       select: asList<IntakeSlot>,
-      // No other day's or person's medicines stand in for these.
-      placeholderData: undefined,
     },
   )
   return toOwnerRead(read)
@@ -156,7 +152,6 @@ export function usePrescribedDrugs({
       staleTime: STALE_TIME.DYNAMIC_DATA,
       enabled: isOwnerKnown && (isOfAll || !!patientDirectionId),
       select: asList<MmkPrescribedDrug>,
-      placeholderData: undefined,
     },
   )
   return toOwnerRead(read)
@@ -169,7 +164,7 @@ export function useActiveDrugNames() {
     'get',
     '/drug/prescriptions',
     {params: {query: {...owner, recordStatus: 'Active'}}},
-    {staleTime: STALE_TIME.DYNAMIC_DATA, enabled: isOwnerKnown, placeholderData: undefined},
+    {staleTime: STALE_TIME.DYNAMIC_DATA, enabled: isOwnerKnown},
   )
   const drugs = data?.prescriptions?.flatMap(({drug}) => drug ?? []) ?? []
   return {

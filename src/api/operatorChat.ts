@@ -16,8 +16,7 @@ export function useChatInfo() {
     'get',
     '/chat/operatorInfo',
     {params: {query: owner}},
-    // The former patient's group is not this one's.
-    {staleTime: STALE_TIME.DYNAMIC_DATA, enabled: isOn, placeholderData: undefined},
+    {staleTime: STALE_TIME.DYNAMIC_DATA, enabled: isOn},
   )
   return isOn ? data : undefined
 }

@@ -73,16 +73,11 @@ test('before the PIN is passed nobody is named, though the cache knows them', ()
   expect(result.current).toMatchObject({data: [], isFetching: false})
 })
 
-test("the former owner's data, shown while the next one's loads, doesn't pass for it", async () => {
-  scriptPaths({
-    ...family,
-    '/user/defaultMmkId': {defaultMmkId: '77'},
-    '/user/info': ({path}) => (path.includes('88') ? new Promise(() => {}) : {phone: '1'}),
-  })
-  const {result, rerender} = renderInApp(useUserInfo, '77' as string)
-  await waitFor(() => expect(result.current.isLoaded).toBe(true))
-  rerender('88')
-  expect(result.current).toMatchObject({mmkId: '88', isLoaded: false, userInfo: {phone: '1'}})
+test.each([null, {}])('%j about the patient is a failed read, not nobody', async answer => {
+  scriptPaths({...family, '/user/defaultMmkId': {defaultMmkId: 'parent'}, '/user/info': answer})
+  const {result} = renderInApp(() => useChosenOwner())
+  await waitFor(() => expect(result.current.isFetching).toBe(false))
+  expect(result.current).toMatchObject({data: undefined, error: expect.any(Error)})
 })
 
 test('the latest of several choices counts, also when the first gets lost, but not after a sign-out', async () => {

@@ -9,7 +9,7 @@ import {
   useAppSelector,
 } from '@/store'
 import {toFullName} from '@/utils/text'
-import {asList, readAnswer} from './answer'
+import {asList, asRecord, readAnswer} from './answer'
 import {useAppInfo} from './appInfo'
 import {$api, fetchClient} from './client'
 import {isCancelled} from './errors'
@@ -69,7 +69,7 @@ export function useMmkLinkedList(withAccountHolder = true) {
     'get',
     '/user/info',
     {},
-    {...options, enabled: isOpen && withAccountHolder},
+    {...options, enabled: isOpen && withAccountHolder, select: asRecord<UserInfo>},
   )
 
   const isComplete = !!linkedCards.data && (!withAccountHolder || !!accountHolder.data)
@@ -130,13 +130,14 @@ export function useUserInfo(mmkId?: string) {
       !selectIsLogoutProcessing(state),
   )
   const cardId = (mmkId ?? chosenOwner.data?.number) || undefined
-  const {data, isLoading, isPlaceholderData} = $api.useQuery(
+  const {data, isLoading} = $api.useQuery(
     'get',
     '/user/info',
     {params: {query: {mmkId: cardId}}},
     {
       staleTime: STALE_TIME.USER_PROFILE,
       enabled: canRead && (!!chosenOwner.data || !chosenOwner.isFetching),
+      select: asRecord<UserInfo>,
     },
   )
   const isMedCardCreated = !!data?.mmkList?.length
@@ -145,10 +146,8 @@ export function useUserInfo(mmkId?: string) {
     mmkId: cardId,
     isParent: cardId === DEFAULT_CHOSEN_OWNER_MMK_ID,
     userInfo: data,
-    /** The first read runs; the former owner's data may be shown meanwhile. */
-    isLoading: isLoading || isPlaceholderData,
-    /** False while the former owner's data is still shown. */
-    isLoaded: !isPlaceholderData && Object.keys(data ?? {}).length > 0,
+    isLoading,
+    isLoaded: !!data,
     isMedCardCreated,
     isTelemedAvailable:
       brandConfig.abilities.is_telemed_available && !!appInfo?.showFilterOnline && isMedCardCreated,

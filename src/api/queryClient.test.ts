@@ -62,20 +62,6 @@ test.each([
 })
 
 test.each([
-  ['/visit/list', ['of 1']],
-  ['/planning/doctorsTimeSlots', undefined],
-])('while another %s loads, the screen shows %j', async (path, shown) => {
-  scriptServer(() => ['of 1'])
-  const observer = new QueryObserver(queryClient, read(path, {params: {query: {clinicId: 1}}}))
-  const leave = observer.subscribe(() => {})
-  await observer.refetch()
-  scriptServer(() => new Promise(() => {}))
-  observer.setOptions(read(path, {params: {query: {clinicId: 2}}}))
-  expect(observer.getCurrentResult().data).toEqual(shown)
-  leave()
-})
-
-test.each([
   '{"buster":"1"}',
   '{"buster":"0","clientState":{"queries":[]}}',
   '{"buster":"1","appCode":"another clinic","clientState":{"queries":[]}}',

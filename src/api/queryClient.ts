@@ -34,10 +34,7 @@ const momentaryPaths: unknown[] = [
   '/invoice/payInfo',
 ] satisfies (keyof paths)[]
 
-/**
- * Free times and payment links hold for a minute and for one day or invoice alone. Another key's must
- * never stand in for them on the screen, and the next start has no use for them.
- */
+/** Free times and payment links hold for a minute: the next start has no use for them. */
 const isMomentary = (key: QueryKey) =>
   momentaryPaths.includes(key[1]) || !!(key.at(-1) as ClinicDoctorsQuery | undefined)?.timeSlotsDate
 
@@ -98,9 +95,6 @@ export const queryClient = new QueryClient({
       // empty list, and a pull to refresh never closes.
       networkMode: 'always',
       refetchOnReconnect: true,
-      // A list stays on the screen until the one with the new filter is there.
-      placeholderData: (previousData: unknown, previousQuery?: Query) =>
-        previousQuery && isMomentary(previousQuery.queryKey) ? undefined : previousData,
     },
     mutations: {networkMode: 'always'},
     dehydrate: {shouldDehydrateQuery: isStored, shouldDehydrateMutation: () => false},

@@ -9,7 +9,7 @@ export function usePlExam({plExamId, clinicId}: {plExamId?: number; clinicId?: n
     'get',
     '/planning/plExam',
     {params: {query: {clinicId: clinicId ?? 0, page: 0, plExamId: plExamId ?? 0}}},
-    {staleTime: STALE_TIME.SCHEDULE, enabled: !!plExamId && !!clinicId, placeholderData: undefined},
+    {staleTime: STALE_TIME.SCHEDULE, enabled: !!plExamId && !!clinicId},
   )
   return {visitKind: data?.count === 1 ? data.plExamInfo?.[0] : undefined, isLoading}
 }
@@ -20,5 +20,5 @@ export const useVisitKinds = (query: VisitKindsQuery) =>
     'get',
     '/planning/visitKinds',
     {params: {query}},
-    {staleTime: STALE_TIME.SCHEDULE, select: asList<VisitKind>, placeholderData: undefined},
+    {staleTime: STALE_TIME.SCHEDULE, select: asList<VisitKind>},
   )

@@ -13,7 +13,6 @@ interface PagedListOptions {
 type PagedRead<Item> = Pick<
   UseInfiniteQueryResult,
   | 'error'
-  | 'isPlaceholderData'
   | 'isFetching'
   | 'isFetchingNextPage'
   | 'isFetchNextPageError'
@@ -25,15 +24,14 @@ type PagedRead<Item> = Pick<
 const noItems: never[] = []
 
 /**
- * What a `ContentList` wants to know of a list that is read page by page. Rows that were read for
- * another person, search or tab don't stand in for the wanted ones.
+ * What a `ContentList` wants to know of a list that is read page by page.
  */
 export function usePagedList<Item>(
   read: PagedRead<Item>,
   {isWaiting = false, waitingError, onRetryWaiting}: PagedListOptions = {},
 ) {
   'use memo'
-  const pages = read.isPlaceholderData ? undefined : read.data?.pages
+  const pages = read.data?.pages
   const isKnown = pages !== undefined
   const items: Item[] = pages?.flat() ?? noItems
 

@@ -10,19 +10,15 @@ import {
 } from '@/api'
 import {resetStorySlice, useAppDispatch} from '@/store'
 
-/** Another person's answers never stand in for these. */
-const getPages = <Page>(read: {data?: {pages: Page[]}; isPlaceholderData: boolean}) =>
-  read.isPlaceholderData ? [] : (read.data?.pages ?? [])
+const getPages = <Page>({data}: {data?: {pages: Page[]}}) => data?.pages ?? []
 
 interface HomeRead {
   data?: unknown
-  isPlaceholderData?: boolean
   errorUpdateCount: number
 }
 
 /** "Nothing there" is said only when the clinic has said so, and not while it is asked once more. */
-const hasFailed = ({data, isPlaceholderData, errorUpdateCount}: HomeRead) =>
-  (data === undefined || !!isPlaceholderData) && errorUpdateCount > 0
+const hasFailed = ({data, errorUpdateCount}: HomeRead) => data === undefined && errorUpdateCount > 0
 
 /** What concerns the chosen patient now; for who is signed in. */
 export function useHomeData() {

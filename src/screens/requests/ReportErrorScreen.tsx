@@ -22,8 +22,7 @@ interface ReportValues {
 /** Tells the clinic's technical support what went wrong. */
 export function ReportErrorScreen() {
   const {t} = useTranslation()
-  const {userInfo, isLoaded} = useUserInfo()
-  const user = isLoaded ? userInfo : undefined
+  const {userInfo: user} = useUserInfo()
   const {send, isLoading} = useSendReport(user)
   const [isAskingForEmail, setIsAskingForEmail] = useState(false)
   const emailField = useRef<InputFieldHandle>(null)

@@ -65,8 +65,6 @@ function AgreementText({agreementType = 0}: {agreementType?: number}) {
     {
       staleTime: STALE_TIME.REFERENCE_DATA,
       enabled: agreementType !== 0,
-      // Never the text of the agreement that was looked at before.
-      placeholderData: undefined,
     },
   )
 

@@ -65,8 +65,6 @@ export function useVisitCustomCheckDialog(passThrough: CheckTypeEnum[] = []) {
   const [dialogProps, setDialogProps] = useState<CustomCheckDialogProps>({})
   const isUnderWay = useRef(false)
 
-  // While another owner's record loads, the former one's is still at hand.
-  const patient = isLoaded ? userInfo : undefined
   const isRequired = getIsCustomCheckRequired(
     appInfo?.visitCustomCheck,
     isLoaded && isMedCardCreated,
@@ -74,7 +72,7 @@ export function useVisitCustomCheckDialog(passThrough: CheckTypeEnum[] = []) {
   const isAgeChecked =
     !isPetClinic &&
     (!!appInfo?.isSettingChildRepresentativeEnabled ||
-      validateBirthdayAgainstAgeGroup('Child', patient?.birthDate))
+      validateBirthdayAgainstAgeGroup('Child', userInfo?.birthDate))
 
   // The text stays while the dialog fades.
   const close = () => setDialogProps(dialog => ({...dialog, isLoading: false, isVisible: false}))
@@ -89,7 +87,7 @@ export function useVisitCustomCheckDialog(passThrough: CheckTypeEnum[] = []) {
     visit: WantedVisit,
     goOn: (dialog?: CustomCheckDialogProps) => void,
   ) => {
-    const refusal = isAgeChecked && createAgeCustomCheck(t)(patient, visit)
+    const refusal = isAgeChecked && createAgeCustomCheck(t)(userInfo, visit)
     if (refusal) return showOutcome({type: CheckTypeEnum.FORBIDDEN, message: refusal})
     if (!isRequired) return goOn()
 
@@ -99,7 +97,7 @@ export function useVisitCustomCheckDialog(passThrough: CheckTypeEnum[] = []) {
     const question = new AbortController()
     const {signal} = question
     setDialogProps({isLoading: true, isVisible: true, close: () => question.abort()})
-    const body = toRequest(visit, mmkId, patient)
+    const body = toRequest(visit, mmkId, userInfo)
     const answer = await mutateAsync({body, signal}).then(said => said ?? {}, toAdmission)
     isUnderWay.current = false
     if (!answer || signal.aborted) return close()

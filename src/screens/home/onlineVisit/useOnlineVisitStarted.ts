@@ -43,7 +43,6 @@ export function useOnlineVisitStarted() {
       staleTime: STALE_TIME.SCHEDULE,
       enabled: !!notification?.recordId,
       refetchInterval: CHAT_STATE_INTERVAL,
-      placeholderData: undefined,
     },
   )
 

@@ -33,8 +33,7 @@ export function MmkPickerListItem({
     'get',
     '/user/info',
     {params: {query: {mmkId: item?.number, clinicId: item?.clinicIds[0], withPhoto: true}}},
-    // Nobody stands in for another.
-    {staleTime: STALE_TIME.USER_PROFILE, enabled: !!item, placeholderData: undefined},
+    {staleTime: STALE_TIME.USER_PROFILE, enabled: !!item},
   )
 
   if (!item || !user || isClinicChanging) return <OwnerSkeleton />

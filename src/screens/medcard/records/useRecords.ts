@@ -51,17 +51,13 @@ export function useRecords(choices: RecordChoices) {
 
   return {
     ownerNumber: owner?.number,
-    isCardKnown: !!owner && !!allRead.data && !allRead.isPlaceholderData,
+    isCardKnown: !!owner && !!allRead.data,
     hasRecords: all.items.length > 0,
     cardError: all.listProps.error,
     retryCard: owner ? refresh : chosen.refetch,
     /** The same records, until the list with the choices has come. */
     ...(isUntouched(choices) && found.items.length === 0 ? all : found),
-    isRefreshing:
-      !!foundRead.data &&
-      !foundRead.isPlaceholderData &&
-      foundRead.isFetching &&
-      !foundRead.isFetchingNextPage,
+    isRefreshing: !!foundRead.data && foundRead.isFetching && !foundRead.isFetchingNextPage,
     refresh,
   }
 }

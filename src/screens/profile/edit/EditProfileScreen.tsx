@@ -40,7 +40,7 @@ export function EditProfileScreen() {
     'get',
     '/user/info',
     {params: {query}},
-    {staleTime: STALE_TIME.USER_PROFILE, enabled: !!owner.data, placeholderData: undefined},
+    {staleTime: STALE_TIME.USER_PROFILE, enabled: !!owner.data},
   )
 
   useEffect(() => {

@@ -25,7 +25,7 @@ export function Owner({mmkId, name, clinicId, width}: OwnerProps) {
     'get',
     '/user/info',
     {params: {query: {mmkId, clinicId, withPhoto: true}}},
-    {staleTime: STALE_TIME.USER_PROFILE, placeholderData: undefined},
+    {staleTime: STALE_TIME.USER_PROFILE},
   )
 
   if (isLoading) return <OwnerSkeleton width={width} />

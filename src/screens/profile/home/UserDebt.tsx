@@ -1,21 +1,31 @@
 import {StyleSheet} from 'react-native'
 import Animated, {FadeIn, FadeOut, ZoomIn} from 'react-native-reanimated'
 import {$api, STALE_TIME, useChosenOwner} from '@/api'
+import type {OwnerQuery} from '@/api/schema'
 import {useIsAuthorized} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {AppText, rem, useTheme} from '@/theme'
 
-/** What the chosen patient owes. The former amount stays until the next one's is known. */
+/** What the chosen patient owes. */
 export function UserDebt() {
   const {toCurrency} = useTranslation()
   const {colors, colorsLightTheme} = useTheme()
   const isAuthorized = !!useIsAuthorized()
   const owner = useChosenOwner()
+  const query = {mmkId: owner.data?.number || undefined, clinicId: owner.data?.clinicIds[0]}
   const {data: debt} = $api.useQuery(
     'get',
     '/invoice/debt',
-    {params: {query: {mmkId: owner.data?.number || undefined, clinicId: owner.data?.clinicIds[0]}}},
-    {staleTime: STALE_TIME.DYNAMIC_DATA, enabled: isAuthorized && !owner.isFetching},
+    {params: {query}},
+    {
+      staleTime: STALE_TIME.DYNAMIC_DATA,
+      enabled: isAuthorized && !owner.isFetching,
+      // The former amount stays until the next is known, if it was the same person's.
+      placeholderData: (debt, read) => {
+        const {params} = (read?.queryKey.at(-1) ?? {}) as {params?: {query?: OwnerQuery}}
+        return params?.query?.mmkId === query.mmkId ? debt : undefined
+      },
+    },
   )
   if (typeof debt !== 'number' || debt === 0) return null
 

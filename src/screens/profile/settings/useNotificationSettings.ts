@@ -26,7 +26,7 @@ export function useNotificationSettings() {
     'get',
     '/user/notificationSettings',
     {params: {query}},
-    {staleTime: STALE_TIME.USER_PROFILE, enabled: isOwnerKnown, placeholderData: undefined},
+    {staleTime: STALE_TIME.USER_PROFILE, enabled: isOwnerKnown},
   )
   const {mutateAsync} = $api.useMutation('post', '/user/notificationSettings')
   const lastWrite = useRef(Promise.resolve())

@@ -17,7 +17,7 @@ function useOnlineVisits() {
   const future = useVisitsInfinite({...query, futureVisits: true}, options)
   const past = useVisitsInfinite({...query, futureVisits: false}, options)
   return [future, past]
-    .flatMap(({data, isPlaceholderData}) => (isPlaceholderData ? [] : (data?.pages.flat() ?? [])))
+    .flatMap(({data}) => data?.pages.flat() ?? [])
     .filter(({isOnlineConsultation}) => isOnlineConsultation)
 }
 

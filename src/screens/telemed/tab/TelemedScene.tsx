@@ -117,7 +117,7 @@ function useOnlineVisits() {
   const future = useVisitsInfinite({...query, futureVisits: true}, options)
   const past = useVisitsInfinite({...query, futureVisits: false}, options)
   const visits = [future, past]
-    .flatMap(({data, isPlaceholderData}) => (isPlaceholderData ? [] : (data?.pages.flat() ?? [])))
+    .flatMap(({data}) => data?.pages.flat() ?? [])
     .filter(({isOnlineConsultation}) => isOnlineConsultation)
   return {visits, isLoading: future.isFetching || past.isFetching}
 }

@@ -50,8 +50,7 @@ function VisitInfo({visit, params}: {visit: Visit; params: VisitInfoParams}) {
   const {t} = useTranslation()
   const navigation = useNavigation()
   const {appInfo} = useAppInfo()
-  const {userInfo, isLoaded} = useUserInfo()
-  const patient = isLoaded ? userInfo : undefined
+  const {userInfo: patient} = useUserInfo()
   const {visitKind} = usePlExam({plExamId: visit.plExamId, clinicId})
   const isPaymentOffered = useIsPaymentOffered()
   const isArrivalOffered = useIsArrivalOffered(visit)

@@ -1,0 +1,69 @@
+import {waitFor} from '@testing-library/react'
+import {renderInApp, signIn} from '../../tests/unit/renderInApp'
+import {type Reply, scriptPaths} from '../../tests/unit/scriptedServer'
+import {useClinicFilials} from './clinics'
+import {useDirection} from './directions'
+import {useClinicDoctor, useDoctorReviewsInfinite, useDoctorTimeSlots} from './doctors'
+import {useInvoice, useInvoiceListInfinite} from './invoices'
+import {useMmkHeadersInfinite, useMmkPrescriptionsByDate, useMmkRecord} from './medicalCard'
+import {useNotificationsInfinite} from './notifications'
+import {useUserInfo} from './owners'
+import {useVisitKinds} from './visitKinds'
+import {useVisit, useVisitsInfinite} from './visits'
+
+beforeEach(signIn)
+
+const record = {text: 'of 1'}
+const list = [record]
+
+/** What is read for 1 and then for 2, and the answers to the first. */
+test.each<[string, (id: number) => unknown, Record<string, Reply>]>([
+  ['person', id => useUserInfo(String(id)), {'/user/info': record}],
+  ['visit', id => useVisit({specificRecordId: id}), {'/visit/list': list}],
+  ['person’s visits', id => useVisitsInfinite({mmkId: String(id)}), {'/visit/list': list}],
+  ['invoice', id => useInvoice({invoiceId: String(id)}), {'/invoice/byId': record}],
+  ['person’s invoices', id => useInvoiceListInfinite({mmkId: String(id)}), {'/invoice/list': list}],
+  ['record', id => useMmkRecord({recordId: id}), {'/mmk/headers': list, '/mmk/recordData': record}],
+  ['person’s records', id => useMmkHeadersInfinite({mmkId: String(id)}), {'/mmk/headers': list}],
+  [
+    'day’s medicines',
+    id => useMmkPrescriptionsByDate({date: String(id)}),
+    {'/mmk/prescriptionsByDate': list},
+  ],
+  ['direction', id => useDirection(id), {'/mmk/directions': list}],
+  [
+    'doctor',
+    id => useClinicDoctor({doctorId: id}),
+    {'/clinic/doctors': [{...record, doctor: {id: 1}}]},
+  ],
+  [
+    'doctor’s reviews',
+    id => useDoctorReviewsInfinite({doctorId: id}),
+    {'/clinic/doctorReviews': {reviews: list}},
+  ],
+  [
+    'day’s times',
+    id => useDoctorTimeSlots({date: String(id)} as never, true),
+    {'/planning/doctorsTimeSlots': list},
+  ],
+  ['clinic’s services', id => useVisitKinds({clinicId: id}), {'/planning/visitKinds': list}],
+  ['clinic', id => useClinicFilials(id), {'/clinic/filials': list}],
+  [
+    'person’s notifications',
+    id => useNotificationsInfinite({mmkId: String(id), readState: 'All'}),
+    {'/notification/list': list},
+  ],
+])('while another %s is awaited, the former one doesn’t stand in', async (_, read, answers) => {
+  const family = {
+    '/user/info': {lastName: 'Petrova', mmkList: []},
+    '/mmk/linkedList': [],
+    '/user/defaultMmkId': {defaultMmkId: 'parent'},
+  }
+  scriptPaths({...family, ...answers})
+  const {result, rerender} = renderInApp(read, 1 as number)
+  await waitFor(() => expect(JSON.stringify(result.current)).toContain('of 1'))
+
+  scriptPaths({})
+  rerender(2)
+  expect(JSON.stringify(result.current)).not.toContain('of 1')
+})
