@@ -5,6 +5,7 @@ import {
   openAsGuest,
   openAsPatient,
   openSignIn,
+  setVisibility,
   typeCredentials,
   typePin,
 } from './patient'
@@ -15,6 +16,7 @@ test('nothing of one person is left on the home tab when another is chosen', asy
   await openAsPatient(page, LOGINS.anna.login)
   const visits = page.getByRole('heading', {name: 'Записи на прием'})
   await expect(visits).toBeVisible()
+  await expect(page.getByRole('alert')).toContainText('Онлайн-консультация началась')
   await page.getByRole('button', {name: 'Анна Ковалёва'}).click()
   await page.getByRole('button', {name: /^Ковалёв Михаил/}).click()
   await expect(page.getByRole('button', {name: 'Михаил Ковалёв'})).toBeVisible()
@@ -31,20 +33,32 @@ test('a failure is never told as "nothing there"', async ({page, request}) => {
   await expect(page.getByRole('heading', {name: 'Записи на прием'})).toBeVisible()
 })
 
-test('a guest chooses another clinic and watches its stories to their end', async ({page}) => {
+test('a guest chooses another clinic and watches its last two stories page by page', async ({
+  page,
+}) => {
   await openAsGuest(page)
   await page.getByRole('button', {name: 'СЕМЕЙНАЯ КЛИНИКА'}).click()
   await page.getByRole('button', {name: 'ДЕТСКАЯ КЛИНИКА'}).click()
   await page.getByRole('button', {name: 'Продолжить'}).click()
 
-  await page.getByRole('button', {name: 'История 5'}).click()
-  const close = page.getByRole('button', {name: 'Закрыть'})
-  await expect(close).toBeVisible()
-  await expect(page.locator('video')).toBeVisible()
-  await expect(async () => {
-    await page.touchscreen.tap(350, 400)
-    await expect(close).toBeHidden({timeout: 500})
-  }).toPass()
+  await page.getByRole('button', {name: 'История 4'}).click()
+  const film = page.locator('video')
+  const isPlaying = () => film.evaluate((video: HTMLVideoElement) => !video.paused)
+  await expect.poll(isPlaying).toBe(true)
+  await setVisibility(page, 'hidden')
+  await expect.poll(isPlaying).toBe(false)
+  await setVisibility(page, 'visible')
+  await expect.poll(isPlaying).toBe(true)
+
+  const turnPage = () => page.touchscreen.tap(350, 400)
+  await turnPage()
+  await expect(film).toBeHidden()
+  await expect(page.getByRole('img', {name: 'История 4'})).toBeInViewport()
+  await turnPage()
+  await expect(page.getByRole('img', {name: 'История 5'})).toBeInViewport({ratio: 1})
+  await turnPage()
+  await turnPage()
+  await expect(page.getByRole('button', {name: 'Закрыть'})).toBeHidden()
   // The last touch has pressed nothing that lay beneath.
   await expect(page.getByRole('button', {name: 'История 5'})).toBeVisible()
 })

@@ -26,16 +26,18 @@ export async function typePin(page: Page, pin: string) {
   for (const digit of pin) await page.getByRole('button', {name: digit, exact: true}).click()
 }
 
+/** As when the patient goes to another app and comes back. */
+export const setVisibility = (page: Page, visibilityState: 'hidden' | 'visible') =>
+  page.evaluate(state => {
+    Object.defineProperty(document, 'visibilityState', {configurable: true, value: state})
+    document.dispatchEvent(new Event('visibilitychange'))
+  }, visibilityState)
+
 /** With a clock that was installed at the beginning. */
 export async function comeBackAfterTenMinutes(page: Page) {
-  const show = (visibilityState: string) =>
-    page.evaluate(state => {
-      Object.defineProperty(document, 'visibilityState', {configurable: true, value: state})
-      document.dispatchEvent(new Event('visibilitychange'))
-    }, visibilityState)
-  await show('hidden')
+  await setVisibility(page, 'hidden')
   await page.clock.fastForward('10:00')
-  await show('visible')
+  await setVisibility(page, 'visible')
 }
 
 /** From the first start to the tabs, with the PIN 1234. */
