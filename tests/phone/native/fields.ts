@@ -3,7 +3,7 @@ import type {View} from '../screen/tree'
 import {tellApp} from './globals'
 import {host, setTimer} from './host'
 import {playModule} from './modules'
-import {change, fire, onCommand, viewOf, whenDrawn} from './tree'
+import {change, currentProps, fire, onCommand, viewOf, whenDrawn} from './tree'
 
 const HEIGHT = 300
 let focused: number | undefined
@@ -71,6 +71,19 @@ export function pressEnter() {
   if (!field) throw new Error('No field has the focus')
   fire(field, 'topSubmitEditing', {text: field.props.text})
   if (field.props.submitBehavior !== 'submit') hideKeyboard()
+}
+
+export const isKeyboardShown = () => focused !== undefined
+
+/** Any key, by the name that a browser gives it. */
+export function pressKey(key: string) {
+  const field = viewOf(focused)
+  if (!field) return
+  const {text = '', multiline} = currentProps(field)
+  if (key === 'Enter' && !multiline) pressEnter()
+  else if (key === 'Backspace') type(field, text.slice(0, -1))
+  else if (key === 'Enter') type(field, `${text}\n`)
+  else if (key.length === 1) type(field, text + key)
 }
 
 const isField = /TextInput$/

@@ -28,7 +28,7 @@ import * as life from './life'
 import * as messages from './messages'
 import {setOnline} from './network'
 import {keptStores} from './storage'
-import {shownTree} from './tree'
+import {placeViews, shownTree} from './tree'
 import * as webView from './webView'
 import {world} from './world'
 
@@ -38,6 +38,7 @@ export const device = {
   showCode,
   setOnline,
   shownTree,
+  placeViews,
   ...dialogs,
   ...fields,
   ...finger,

@@ -67,16 +67,19 @@ function redraw() {
   setTimer(tellAll, 1)
 }
 
+/** A view's properties as they are now. */
+export const currentProps = ({tag, props}: View): View['props'] => ({...props, ...changes.get(tag)})
+
 const withChanges = (view: View): View => ({
   ...view,
-  props: {...view.props, ...changes.get(view.tag)},
+  props: currentProps(view),
   children: view.children.map(withChanges),
 })
 
 /** The whole screen, as it is to be seen. */
 export const shownTree = () => [...surfaces.values()].flat().map(withChanges)
 
-const placeViews = () => {
+export const placeViews = () => {
   boxes ??= host.layOut(shownTree())
   return boxes
 }

@@ -4,14 +4,17 @@ import {type Font, parse} from 'opentype.js'
 
 const root = path.join(__dirname, '../../..')
 const montserrat = 'node_modules/@expo-google-fonts/montserrat'
+const icons = 'node_modules/@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts'
 
-/** The fonts that the app loads when it starts, by the names that its styles use. */
+/** The fonts that the app loads, by the names that its styles use. */
 const files: Record<string, string> = {
   'AvenirNextCyr-Regular': `${montserrat}/400Regular/Montserrat_400Regular.ttf`,
   'AvenirNextCyr-Medium': `${montserrat}/500Medium/Montserrat_500Medium.ttf`,
   'AvenirNextCyr-Demi': `${montserrat}/600SemiBold/Montserrat_600SemiBold.ttf`,
   'AvenirNextCyr-Bold': `${montserrat}/700Bold/Montserrat_700Bold.ttf`,
   icomoon: 'src/assets/fonts/icomoon.ttf',
+  ionicons: `${icons}/Ionicons.ttf`,
+  material: `${icons}/MaterialIcons.ttf`,
 }
 
 export const fontFiles = Object.entries(files).map(([family, file]) => ({

@@ -11,7 +11,7 @@ import {
 } from 'yoga-layout/load'
 import {applyStyle} from './style'
 import {linesOf, textOfField} from './text'
-import type {Box, View, Window} from './tree'
+import {type Box, isDrawing, isField, isText, isWindow, type View, type Window} from './tree'
 
 /** Physical pixels for each point: a phone places views on whole ones. */
 const DENSITY = 3
@@ -20,20 +20,15 @@ const upToPixel = (length: number) => Math.ceil(length * DENSITY) / DENSITY
 /** What Android leaves around a field's text where the style doesn't say. */
 const fieldPadding = {paddingTop: 10, paddingBottom: 11, paddingLeft: 4, paddingRight: 4}
 
-export const isText = (view: View) => view.viewName === 'RCTText'
-export const isField = (view: View) => /TextInput/.test(view.viewName)
-export const isDrawing = (view: View) => /^RNSVGSvgView/.test(view.viewName)
-const isWindow = (view: View) => /ModalHostView$/.test(view.viewName)
-
 /** A text that has to wrap takes all the width that it may have. */
 const measureText =
   (text: View, {fontScale}: Window, isOneLine = false): MeasureFunction =>
   (width, mode) => {
     const isFree = isOneLine || mode === MeasureMode.Undefined
     const wanted = upToPixel(
-      Math.max(...linesOf(text, Number.POSITIVE_INFINITY, fontScale).lines.map(line => line.width)),
+      Math.max(...linesOf(text, Number.POSITIVE_INFINITY, fontScale).map(line => line.width)),
     )
-    const {lines} = linesOf(text, isFree ? Number.POSITIVE_INFINITY : width + 0.01, fontScale)
+    const lines = linesOf(text, isFree ? Number.POSITIVE_INFINITY : width + 0.01, fontScale)
     return {
       width: mode === MeasureMode.Exactly ? width : isFree ? wanted : Math.min(wanted, width),
       height: upToPixel(
@@ -84,8 +79,9 @@ export async function createLayout() {
   function read(view: View, node: Node, parent: {x: number; y: number}, boxes: Map<number, Box>) {
     const {left, top, width, height} = node.getComputedLayout()
     const shift = shiftOf(view, {width, height})
-    const pageX = parent.x + left + shift.x
-    const pageY = parent.y + top + shift.y
+    const start = isWindow(view) ? {x: 0, y: 0} : parent
+    const pageX = start.x + left + shift.x
+    const pageY = start.y + top + shift.y
     const padding = [Edge.Top, Edge.Right, Edge.Bottom, Edge.Left].map(edge =>
       node.getComputedPadding(edge),
     ) as Box['padding']

@@ -121,22 +121,29 @@ function measure(runs: Run[], style: TextStyle): Line {
   }
 }
 
+/** The last line that is shown takes as much of the rest as it can hold. */
+function cutOff(runs: Run[], width: number) {
+  const dots = toRun('…', (runs[0] as Run).style)
+  const letters = lettersOf(runs).flat()
+  while (letters.length && widthOfRuns([...letters, dots]) > width) letters.pop()
+  return [...letters, dots]
+}
+
 /** A text's lines, as many as its width asks for and its view shows. */
 export function linesOf(view: View, width: number, fontScale: number) {
   const lines = fill(wordsOf(view, fontScale), width)
-  const shown = lines.slice(0, view.props.numberOfLines || undefined)
+  const limit = view.props.numberOfLines || lines.length
+  const shown = lines.slice(0, limit)
+  if (limit < lines.length) shown[limit - 1] = cutOff(lines.slice(limit - 1).flat(), width)
   const style = styleOf(piecesOf(view)[0]?.props ?? view.props, fontScale)
-  return {
-    isCut: shown.length < lines.length,
-    lines: shown.map((runs, index) => {
-      const line = measure(runs, style)
-      return {
-        ...line,
-        above: index ? 0 : line.above,
-        below: index < shown.length - 1 ? 0 : line.below,
-      }
-    }),
-  }
+  return shown.map((runs, index) => {
+    const line = measure(runs, style)
+    return {
+      ...line,
+      above: index ? 0 : line.above,
+      below: index < shown.length - 1 ? 0 : line.below,
+    }
+  })
 }
 
 /** A field shows its text in the same way, or in its place what is to be typed. */
@@ -152,3 +159,8 @@ export const textOfField = (field: View): View => ({
     },
   ],
 })
+
+export const textOf = (view: View) =>
+  piecesOf(view)
+    .map(({text}) => text)
+    .join('')

@@ -23,3 +23,11 @@ export type Box = {
 }
 
 export type Window = {width: number; height: number; fontScale: number}
+
+export const isText = ({viewName}: View) => viewName === 'RCTText'
+export const isField = ({viewName}: View) => /TextInput$/.test(viewName)
+export const isDrawing = ({viewName}: View) => /^RNSVGSvgView/.test(viewName)
+export const isScrollView = ({viewName}: View) => /ScrollView$/.test(viewName)
+export const isWindow = ({viewName}: View) => /ModalHostView$/.test(viewName)
+/** The button of the gesture library draws less than a view: no one-sided border, no shadow, and it clips nothing. */
+export const isGestureButton = ({viewName}: View) => viewName === 'RNGestureHandlerButton'

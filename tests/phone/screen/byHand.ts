@@ -1,0 +1,76 @@
+/** A played phone whose time runs, for a person in place of a flow. */
+import {startPhone} from '../phone'
+import {box, toHtml} from './html'
+import {drawPage} from './picture'
+import {viewsAt} from './touch'
+import type {Window} from './tree'
+
+type Point = {x: number; y: number}
+
+/** As much of the phone's time passes as of ours. */
+const MOMENT = 16
+const KEYBOARD = 300
+
+const over = {position: 'absolute', left: 0, right: 0, bottom: 0, background: '#cdd2d8'}
+
+/** Each part of a dialog may be a button. */
+const drawDialog = (text: string) =>
+  box(
+    {...over, top: 0, background: '#0008', padding: '200px 30px', font: '16px sans-serif'},
+    text
+      .split(' | ')
+      .map(part => `<button>${toHtml(part)}</button>`)
+      .join(''),
+  )
+
+export async function openPhone(settings: Parameters<typeof startPhone>[0], window: Window) {
+  const phone = await startPhone({...settings, ...window})
+  const {device} = phone
+  let isOn = true
+  let end: unknown
+
+  async function run() {
+    while (isOn) {
+      const moment = new Promise(resolve => setTimeout(resolve, MOMENT))
+      await Promise.all([phone.pass(MOMENT), moment])
+    }
+  }
+  run().catch(error => {
+    end = error
+    console.error(error)
+  })
+
+  const hands = {
+    down({x, y}: Point) {
+      device.touchDown(viewsAt(device.shownTree(), device.placeViews(), x, y), x, y)
+    },
+    move: ({x, y}: Point) => device.moveBy(x, y),
+    up: () => device.liftUp(),
+    wheel({x, y, by}: Point & {by: Point}) {
+      hands.down({x, y})
+      hands.move(by)
+      hands.up()
+    },
+    key: ({key}: {key: string}) => device.pressKey(key),
+    back: () => device.pressBack(),
+    answer: ({text}: {text: string}) => device.pressInDialog(text),
+  }
+
+  return {
+    hands,
+    draw() {
+      const {width, height} = window
+      const dialog = end ? String(end) : device.dialogText()
+      return box(
+        {position: 'relative', overflow: 'hidden', width, height},
+        drawPage(device.shownTree(), device.placeViews(), window) +
+          (device.isKeyboardShown() ? box({...over, height: KEYBOARD}) : '') +
+          (dialog ? drawDialog(dialog) : ''),
+      )
+    },
+    stop() {
+      isOn = false
+      return phone.stop()
+    },
+  }
+}

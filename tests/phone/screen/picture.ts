@@ -1,0 +1,245 @@
+/** Draws the phone's screen as a web page: each view where the phone places it, and with what it draws. */
+import {drawDrawing} from './drawing'
+import {box, type Css, colorOf, toHtml} from './html'
+import {shownChildren, windowsIn} from './layers'
+import {linesOf, type TextStyle, textOf, textOfField} from './text'
+import {
+  type Box,
+  isDrawing,
+  isField,
+  isGestureButton,
+  isScrollView,
+  isText,
+  type View,
+  type Window,
+} from './tree'
+
+type Props = View['props']
+
+const sides = ['Top', 'Right', 'Bottom', 'Left']
+const corners = ['TopLeft', 'TopRight', 'BottomRight', 'BottomLeft']
+
+const radiusOf = (props: Props) =>
+  corners.map(corner => `${props[`border${corner}Radius`] ?? props.borderRadius ?? 0}px`).join(' ')
+
+function bordersOf(view: View): Css {
+  const {props} = view
+  const ofSide = (name: string) => (isGestureButton(view) ? undefined : props[name])
+  return Object.fromEntries(
+    sides.map(side => {
+      const width = ofSide(`border${side}Width`) ?? props.borderWidth ?? 0
+      const color = ofSide(`border${side}Color`) ?? props.borderColor ?? 0xff000000
+      return [
+        `border-${side.toLowerCase()}`,
+        `${width}px ${props.borderStyle ?? 'solid'} ${colorOf(color)}`,
+      ]
+    }),
+  )
+}
+
+type Shadow = {
+  offsetX: number
+  offsetY: number
+  blurRadius?: number
+  spreadDistance?: number
+  color?: number
+  inset?: boolean
+}
+
+function shadowOf(view: View) {
+  const {boxShadow, elevation, backgroundColor} = view.props
+  // What lets the light through throws no shadow.
+  const raised =
+    elevation && backgroundColor ? [`0 ${elevation / 2}px ${elevation * 1.5}px #0003`] : []
+  const drawn = isGestureButton(view) || !Array.isArray(boxShadow) ? [] : (boxShadow as Shadow[])
+  return [
+    ...raised,
+    ...drawn.map(
+      ({offsetX, offsetY, blurRadius = 0, spreadDistance = 0, color, inset}) =>
+        `${inset ? 'inset ' : ''}${offsetX}px ${offsetY}px ${blurRadius}px ${spreadDistance}px ${colorOf(color) ?? '#000'}`,
+    ),
+  ].join()
+}
+
+/** What lies beneath a view's content. */
+function drawBack(view: View) {
+  const {backgroundColor} = view.props
+  const colors = /LinearGradient$/.test(view.viewName) && view.props.colors
+  const hasBorder = Object.keys(view.props).some(name => /^border.*Width$/.test(name))
+  const shadow = shadowOf(view)
+  if (backgroundColor === undefined && !hasBorder && !shadow && !colors) return ''
+  return box({
+    position: 'absolute',
+    inset: 0,
+    'box-sizing': 'border-box',
+    background: colors ? gradientOf(view.props) : colorOf(backgroundColor),
+    'border-radius': radiusOf(view.props),
+    ...(hasBorder ? bordersOf(view) : {}),
+    'box-shadow': shadow || undefined,
+  })
+}
+
+function gradientOf({colors, locations, startPoint = [0.5, 0], endPoint = [0.5, 1]}: Props) {
+  const angle = Math.atan2(endPoint[1] - startPoint[1], endPoint[0] - startPoint[0]) + Math.PI / 2
+  const stops = colors.map((color: number, index: number) =>
+    locations ? `${colorOf(color)} ${locations[index] * 100}%` : colorOf(color),
+  )
+  return `linear-gradient(${angle}rad,${stops})`
+}
+
+function transformOf({transform}: Props) {
+  if (!Array.isArray(transform)) return undefined
+  const lengths = /^translate|^perspective/
+  return transform
+    .flatMap(step => Object.entries(step))
+    .map(
+      ([name, value]) =>
+        `${name}(${value}${lengths.test(name) && typeof value === 'number' ? 'px' : ''})`,
+    )
+    .join(' ')
+}
+
+const FAMILIES: Record<string, string> = {center: 'center', right: 'flex-end'}
+
+function fontOf({fontFamily, fontWeight, fontStyle, fontSize}: TextStyle) {
+  // The brand's fonts are a family for each weight: of another weight the phone takes its own font.
+  const isOwn = fontFamily && !(Number(fontWeight) >= 700 || fontWeight === 'bold')
+  const weight = isOwn ? 'normal' : (fontWeight ?? 'normal')
+  return `${fontStyle ?? 'normal'} ${weight} ${fontSize}px ${isOwn ? `'${fontFamily}'` : 'Roboto, sans-serif'}`
+}
+
+/** Lines as they were measured, so that what is cut on a phone is cut here. */
+function drawText(text: View, {width, height, padding}: Box, fontScale: number, color?: number) {
+  const [top, right, bottom, left] = padding
+  const lines = linesOf(text, width - left - right + 0.5, fontScale)
+  const used = lines.reduce((sum, line) => sum + line.above + line.height + line.below, 0)
+  const free = Math.max(0, height - top - bottom - used)
+  const {textAlignVertical, textAlign} = text.props
+  let y = top + free * ({center: 0.5, bottom: 1}[textAlignVertical as string] ?? 0)
+  return lines
+    .map(line => {
+      y += line.above
+      const runs = line.runs.map(({text, style}) => {
+        const css = [
+          `font:${fontOf(style)}`,
+          `color:${colorOf(color ?? style.color ?? 0xff000000)}`,
+          `line-height:${line.height}px`,
+          `letter-spacing:${style.letterSpacing ?? 0}px`,
+          `text-decoration:${style.textDecorationLine ?? 'none'}`,
+          `background:${colorOf(style.backgroundColor) ?? 'none'}`,
+        ].join(';')
+        return `<span style="${toHtml(css)}">${toHtml(text)}</span>`
+      })
+      const drawn = box(
+        {
+          position: 'absolute',
+          display: 'flex',
+          left,
+          width: width - left - right,
+          top: y,
+          height: line.height,
+          'white-space': 'pre',
+          'justify-content': FAMILIES[textAlign],
+        },
+        `<div>${runs.join('')}</div>`,
+      )
+      y += line.height + line.below
+      return drawn
+    })
+    .join('')
+}
+
+function drawField(field: View, place: Box, fontScale: number) {
+  const {
+    text = '',
+    secureTextEntry,
+    placeholderTextColor,
+    textAlignVertical = 'center',
+  } = field.props
+  const shown = {
+    ...field.props,
+    textAlignVertical,
+    text: secureTextEntry ? '•'.repeat(text.length) : text,
+  }
+  const color = text ? undefined : (placeholderTextColor ?? 0xff888888)
+  return drawText(textOfField({...field, props: shown}), place, fontScale, color)
+}
+
+/** The address at which `npm run phone` gives the pictures that the phone shows. */
+function drawImage({source, contentFit = 'cover', tintColor}: Props) {
+  const [{uri, headers} = {} as Props] = [source ?? []].flat()
+  if (!uri) return ''
+  const query = new URLSearchParams({uri, headers: JSON.stringify(headers ?? {})})
+  const address = uri.startsWith('data:') ? uri : `picture?${query}`
+  if (tintColor === undefined || tintColor === null) {
+    return `<img src="${toHtml(address)}" style="width:100%;height:100%;object-fit:${contentFit}">`
+  }
+  const mask = `url("${address}") center/${contentFit} no-repeat`
+  return box({position: 'absolute', inset: 0, background: colorOf(tintColor), mask})
+}
+
+const spinner = box({
+  position: 'absolute',
+  inset: '15%',
+  border: '3px solid #8888',
+  'border-top-color': 'transparent',
+  'border-radius': '50%',
+})
+
+/** What other apps or the system draw is only named. */
+const NATIVE = /WebView|Map|PDF|Video|Camera/
+const drawName = ({viewName, props}: View) =>
+  box(
+    {position: 'absolute', inset: 0, background: '#8884', font: '12px sans-serif', padding: 8},
+    toHtml(
+      [viewName, props.newSource?.uri ?? props.source?.uri ?? props.path].filter(Boolean).join(' '),
+    ),
+  )
+
+const elevationOf = ({props}: View) => props.elevation ?? 0
+
+export function drawPage(roots: View[], boxes: Map<number, Box>, {fontScale}: Window) {
+  function drawContent(view: View, place: Box) {
+    if (isText(view)) return drawText(view, place, fontScale)
+    if (isField(view)) return drawField(view, place, fontScale)
+    if (isDrawing(view)) return drawDrawing(view, place)
+    const inside = shownChildren(view)
+      .sort((one, other) => elevationOf(one) - elevationOf(other))
+      .map(drawView)
+      .join('')
+    if (/ExpoImage$/.test(view.viewName)) return drawImage(view.props) + inside
+    if (/ProgressBar/.test(view.viewName)) return spinner
+    return (NATIVE.test(view.viewName) ? drawName(view) : '') + inside
+  }
+
+  function drawView(view: View): string {
+    const place = boxes.get(view.tag)
+    if (!place) return ''
+    const {props} = view
+    const clips = isScrollView(view) || /Image$/.test(view.viewName) || props.overflow === 'hidden'
+    const {x = 0, y = 0} = props.contentOffset ?? {}
+    const content = drawContent(view, place)
+    const whole = {position: 'absolute', inset: 0}
+    const moved =
+      x || y ? box({...whole, transform: `translate(${-x}px,${-y}px)`}, content) : content
+    return box(
+      {
+        position: 'absolute',
+        left: place.x,
+        top: place.y,
+        width: place.width,
+        height: place.height,
+        opacity: props.opacity,
+        transform: transformOf(props),
+      },
+      drawBack(view) +
+        (clips && !isGestureButton(view)
+          ? box({...whole, overflow: 'hidden', 'border-radius': radiusOf(props)}, moved)
+          : moved),
+      // A script finds it by this name.
+      props.accessibilityLabel ?? (isText(view) ? textOf(view) : undefined),
+    )
+  }
+
+  return [...roots, ...windowsIn(roots)].map(drawView).join('')
+}
