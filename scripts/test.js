@@ -1,5 +1,5 @@
 const {spawnSync} = require('node:child_process')
-const {root, buildPhoneIfNeeded} = require('./build')
+const {root} = require('./build')
 const {checkNativeProject} = require('./nativeProject')
 
 const env = {...process.env, BRAND: 'trial', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1'}
@@ -22,10 +22,7 @@ const steps = {
   'Android bundle of the product': () =>
     run('npm run build:android', {BRAND: 'ru.brelvant.vistule'}),
   'native project of the product': () => checkNativeProject('ru.brelvant.vistule'),
-  'flows on a played phone': async () => {
-    buildPhoneIfNeeded()
-    await run('npx playwright test --config tests/phone')
-  },
+  'flows on a played phone': () => run('npx playwright test --config tests/phone'),
   'flows in a browser': () => run('npx playwright test'),
 }
 

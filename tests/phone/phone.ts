@@ -2,8 +2,8 @@ import type {SceneParams} from '@/scenes'
 import {LOGINS, PASSWORD} from '../../server/logins'
 import {createClock} from './clock'
 import {startApp} from './host'
-import type {Name} from './native/hands'
 import type {Kept} from './native/host'
+import type {Name} from './native/names'
 import type {World} from './native/world'
 import {createNetwork} from './network'
 import {createLayout} from './screen/layout'
@@ -24,8 +24,8 @@ type Settings = {
 
 /** How long something may take to be seen, by the phone's clock. */
 const PATIENCE = 20_000
-/** As long as a finger takes to the next place. The app takes two presses within half a second for one. */
-const BETWEEN_PRESSES = 600
+/** A patient looks before the next press. What follows sooner the app takes for an impatient second one. */
+const BETWEEN_PRESSES = 1100
 
 /** Errors come from contexts of their own, so none of them is one of our `Error`. */
 const toText = (error: unknown) =>
@@ -111,12 +111,16 @@ export async function startPhone({clinic, world, ...settings}: Settings) {
       ),
     /** Holds the finger on it for a time. */
     async hold(name: Name, time: number) {
-      await until(
-        () => device.touch(name),
-        () => `“${name}” can’t be pressed. There is: ${device.buttonNames().join(', ')}`,
-      )
+      let obstacle: string | undefined
+      const touch = () => {
+        guard(() => {
+          obstacle = device.touch(name)
+        })
+        return !obstacle
+      }
+      await until(touch, () => `${obstacle}`)
       await pass(time)
-      device.liftUp()
+      guard(device.liftUp)
       await pass(BETWEEN_PRESSES)
     },
     tap: (name: Name) => phone.hold(name, 50),
@@ -128,7 +132,7 @@ export async function startPhone({clinic, world, ...settings}: Settings) {
       await pass(50)
     },
     async back() {
-      device.pressBack()
+      guard(device.pressBack)
       await pass(BETWEEN_PRESSES)
     },
     /** Opens a scene by its key, without the way there. */

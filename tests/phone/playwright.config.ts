@@ -6,6 +6,7 @@ process.env.TZ = 'Europe/Moscow'
 
 export default defineConfig({
   testDir: 'flows',
+  globalSetup: './globalSetup.ts',
   workers: Math.min(4, Math.ceil(os.availableParallelism() / 2)),
   fullyParallel: true,
   timeout: 60_000,

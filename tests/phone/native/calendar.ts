@@ -36,8 +36,6 @@ class ExpoCalendar extends SharedObject {
 playExpoModule('CalendarNext', {
   ExpoCalendar,
   ExpoCalendarEvent,
-  ExpoCalendarAttendee: SharedObject,
-  ExpoCalendarReminder: SharedObject,
   async getCalendars() {
     if (!(await permission('calendar')()).granted) {
       throw refusal('ERR_CALENDAR', 'Permission Denial: reading CalendarProvider2')

@@ -1,6 +1,6 @@
 /** The camera, and the system's pickers of photos and documents. */
 import {CACHE, putFile} from './files'
-import {playExpoModule, playModule, SharedRef} from './modules'
+import {playExpoModule, playModule} from './modules'
 import {findViews, fire, whenDrawn} from './tree'
 import {permission, refusal, world} from './world'
 
@@ -84,7 +84,6 @@ playExpoModule(
     getMicrophonePermissionsAsync: permission('microphone'),
     isModernBarcodeScannerAvailable: true,
     toggleRecordingAsyncAvailable: false,
-    Picture: SharedRef,
   },
   {'': camera},
 )

@@ -1,6 +1,7 @@
 /** The system's own dialogs, which lie over everything. */
 import {host} from './host'
 import {playModule} from './modules'
+import {fits, type Name} from './names'
 
 type Dialog = {title?: string; message?: string} & Record<string, string | undefined>
 type Answer = (action: string, button?: number) => void
@@ -24,9 +25,9 @@ export function dialogText() {
 }
 
 /** Presses a button of the topmost dialog. False where none bears this text. */
-export function pressInDialog(text: string) {
+export function pressInDialog(text: Name) {
   const top = open.at(-1)
-  const button = Object.entries(BUTTONS).find(([name]) => top?.dialog[name] === text)
+  const button = Object.entries(BUTTONS).find(([name]) => fits(text, top?.dialog[name]))
   if (!top || !button) return false
   open.pop()
   top.answer('buttonClicked', button[1])

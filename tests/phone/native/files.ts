@@ -185,10 +185,6 @@ async function downloadFileAsync(
 playExpoModule('FileSystem', {
   FileSystemFile,
   FileSystemDirectory,
-  FileSystemFileHandle: SharedObject,
-  FileSystemUploadTask: SharedObject,
-  FileSystemDownloadTask: SharedObject,
-  FileSystemWatcher: SharedObject,
   documentDirectory: DOCUMENTS,
   cacheDirectory: CACHE,
   bundleDirectory: 'asset://',

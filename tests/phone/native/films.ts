@@ -1,6 +1,6 @@
 /** Films. A player that was released must not be used again; on a phone that ends the app. */
 import {hasFile} from './files'
-import {playExpoModule, SharedObject, SharedRef} from './modules'
+import {playExpoModule, SharedObject} from './modules'
 import {request} from './network'
 import {refusal} from './world'
 
@@ -69,6 +69,5 @@ class VideoPlayer extends SharedObject {
 
 playExpoModule('ExpoVideo', {
   VideoPlayer,
-  VideoThumbnail: SharedRef,
   isPictureInPictureSupported: () => false,
 })

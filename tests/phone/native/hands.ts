@@ -4,13 +4,11 @@ import {dialogText, pressInDialog} from './dialogs'
 import {type} from './fields'
 import {isButton, touchDown} from './finger'
 import {gesturesOn} from './gestures'
+import {host} from './host'
 import {openWindows} from './life'
-import {reveal} from './scroll'
-import {boxOf, shownTree} from './tree'
-
-export type Name = string | RegExp
-const fits = (name: Name, text: unknown) =>
-  typeof text === 'string' && (typeof name === 'string' ? text === name : name.test(text))
+import {fits, type Name} from './names'
+import {bringToMiddle} from './scroll'
+import {boxOf, placeViews, shownTree} from './tree'
 
 const isText = /^RCT(Virtual)?Text$/
 const isField = /TextInput$/
@@ -87,16 +85,31 @@ const buttons = () =>
 
 export const buttonNames = () => [...new Set(buttons().map(({name}) => name))]
 
-/** Puts a finger on the last button of this name or text. False where there is none in sight. */
-export function touch(name: Name) {
-  if (dialogText()) return typeof name === 'string' && pressInDialog(name)
-  const button = buttons().findLast(button => fits(name, button.name))
-  if (!button) return false
-  const [view, ...around] = button.under as [View, ...View[]]
-  if (reveal(view, around)) return false
-  const {pageX, pageY, width, height} = boxOf(view)
-  touchDown(button.under, pageX + width / 2, pageY + height / 2)
+/** A link within a text has no place of its own. */
+const placeOf = (under: View[]) => under.findIndex(({tag}) => placeViews().has(tag))
+
+/** Puts a finger on the middle of a button, as long as nothing else lies there. */
+function touchMiddle(under: View[]) {
+  const inText = placeOf(under)
+  const {pageX, pageY, width, height} = boxOf(under[inText])
+  const [x, y] = [pageX + width / 2, pageY + height / 2]
+  const {width: right, height: bottom} = host.window
+  if (x < 0 || y < 0 || x > right || y > bottom) return false
+  touchDown(under, x, y)
   return true
+}
+
+/** Puts a finger on the button of this name or text. Gives the reason where that can't be done yet. */
+export function touch(name: Name) {
+  if (dialogText()) return pressInDialog(name) ? undefined : `“${name}” isn’t in the dialog`
+  const found = buttons().filter(button => fits(name, button.name))
+  const under = found.at(-1)?.under
+  if (!under) return `“${name}” isn’t among the buttons: ${buttonNames().join(', ')}`
+  if (found.reverse().some(button => touchMiddle(button.under))) return undefined
+  const inText = placeOf(under)
+  return bringToMiddle(under[inText], under.slice(inText + 1))
+    ? `“${name}” is being scrolled to`
+    : `A finger can’t reach “${name}”`
 }
 
 type Navigation = {navigate: (scene: string, params?: object) => void}

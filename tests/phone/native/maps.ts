@@ -1,6 +1,6 @@
 /** Both kinds of map. */
 import {playModule} from './modules'
-import {fire, whenDrawn} from './tree'
+import {fire, onCommand, whenDrawn} from './tree'
 
 whenDrawn(/^YamapView$/, view => fire(view, 'topMapLoaded', {renderObjectCount: 1}))
 whenDrawn(/^RNMapsMapView$/, view => {
@@ -13,3 +13,4 @@ playModule('RTNYamapModule', {
   setLocale: async () => {},
   resetLocale: async () => {},
 })
+for (const command of ['fitAllMarkers', 'animateToRegion']) onCommand(command, () => {})

@@ -120,6 +120,9 @@ function makeExpoModule(name: string) {
   if (!definition) return undefined
   const {members, views} = expoPlays.get(name) ?? {members: {}, views: {}}
   const module = new NativeModule()
+  // The packages build on all of them as soon as they are loaded.
+  const classes = definition.classes.map(key => [key, class extends SharedObject {}])
+  Object.assign(module, Object.fromEntries(classes))
   Object.defineProperties(module, Object.getOwnPropertyDescriptors(members))
   const functions = Object.keys(definition.functions).map(key => [
     key,

@@ -50,24 +50,18 @@ export const scrollBy = (view: View, by: Offset) => {
   return scrollTo(view, {x: x + by.x, y: y + by.y})
 }
 
-/** The least way that brings the part between the two ends into a frame of this length. */
-function wayTo(start: number, end: number, length: number) {
-  if (end - start > length || start < 0) return start
-  return Math.max(0, end - length)
-}
-
 /**
- * Scrolls to a view as a patient would who looks for it. `around` is what it lies in, the nearest first.
- * False when it is in sight already.
+ * Scrolls a view to the middle of what it lies in, as a patient would who can't press it where it is.
+ * `around` begins with the nearest. False where nothing can be scrolled any further.
  */
-export function reveal(view: View, around: View[]) {
-  const {pageX, pageY, width, height} = boxOf(view)
+export function bringToMiddle(view: View | undefined, around: View[]) {
+  const place = boxOf(view)
   return around.filter(isScrollable).some(list => {
     const frame = boxOf(list)
-    const [left, top] = [pageX - frame.pageX, pageY - frame.pageY]
-    const x = wayTo(left, left + width, frame.width)
-    const y = wayTo(top, top + height, frame.height)
-    return (x !== 0 || y !== 0) && scrollBy(list, {x, y})
+    return scrollBy(list, {
+      x: place.pageX - frame.pageX + (place.width - frame.width) / 2,
+      y: place.pageY - frame.pageY + (place.height - frame.height) / 2,
+    })
   })
 }
 

@@ -1,0 +1,4 @@
+import {buildPhoneIfNeeded} from '../../scripts/build'
+
+/** So that no flow runs with yesterday's app. */
+export default () => buildPhoneIfNeeded()
