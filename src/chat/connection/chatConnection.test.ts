@@ -175,7 +175,7 @@ test('a message is deleted when the server has heard it, and comes back when it 
 
   await call('POST', '/desk/chat/rules', {event: 'revokeMessage', times: 1, way: 'cutBefore'})
   outbox.remove(message, DOCTOR)
-  expect(getOwn()).toMatchObject([{text: 'Сообщение удалено', pending: true}])
+  expect(getOwn()).toMatchObject([{isRevoke: true, pending: true}])
   await until(() => !connection.getIsOnline())
   expect(getOwn()).toMatchObject([{text: 'A slip'}])
   outbox.remove(message, DOCTOR)
@@ -185,7 +185,7 @@ test('a message is deleted when the server has heard it, and comes back when it 
   await until(connection.getIsOnline)
   outbox.remove(message, DOCTOR)
   await until(() => getOwn()[0]?.pending === false)
-  expect(getOwn()).toMatchObject([{text: 'Сообщение удалено', isRevoke: true}])
+  expect(getOwn()).toMatchObject([{isRevoke: true}])
   expect(await desk.getReceived()).toMatchObject([{isRevoke: true}])
 })
 

@@ -165,7 +165,7 @@ test.each<[string, Partial<WireMessage>, object]>([
     {video: 'https://chat.example/static/conf/7/rec.mp4', system: true},
   ],
   ['unreadable recording', {messageType: 'video_conference', content: '{'}, {text: '{'}],
-  ['deleted photo', {messageType: 'image', isRevoke: true}, {text: 'Сообщение удалено'}],
+  ['deleted photo', {messageType: 'image', isRevoke: true}, {isRevoke: true, messageType: 'text'}],
 ])('a %s is shown', (_, more, shown) => {
   expect(openStore([message(1, more)]).getRoom()?.messages?.[0]).toMatchObject(shown)
 })

@@ -1,4 +1,3 @@
-import {chatTranslate} from '../texts/translate'
 import {readJson} from '../utils/readJson'
 import {type ChatMessage, MessageStatus, type RawMessage} from './records'
 
@@ -57,20 +56,12 @@ function formatContent(message: ChatMessage, baseAddress: string): Partial<ChatM
   }
 }
 
-/** What is left of a message that its sender has deleted: who wrote where and when, and not what. */
+/** What is left of a message that its sender has deleted: who wrote where and when, but not what. */
 export function revoke(message: ChatMessage, pending: boolean): ChatMessage {
   const {_id, _internalId, userId, user, groupId, contactId} = message
   const {createdAt, cdate, status, sent, received} = message
   const identity = {_id, _internalId, userId, user, groupId, contactId, createdAt, cdate}
-  const text = chatTranslate('MESSAGE.REVOKED')
-  return {
-    ...identity,
-    ...{status, sent, received, pending},
-    text,
-    content: text,
-    messageType: 'text',
-    isRevoke: true,
-  }
+  return {...identity, status, sent, received, pending, messageType: 'text', isRevoke: true}
 }
 
 /** The name as it was picked; as it stands when somebody has encoded it wrongly. */

@@ -79,6 +79,7 @@ function Side({picture, style}: {picture?: string; style: object}) {
 const styles = StyleSheet.create({
   // A phone's buttons cut nothing off at their corners.
   preview: {
+    maxWidth: '100%',
     height: chatRem(200),
     borderRadius: chatRem(16),
     overflow: 'hidden',

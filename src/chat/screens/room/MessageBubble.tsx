@@ -30,7 +30,8 @@ export function MessageBubble({message, isOwn, ...actions}: MessageBubbleProps) 
   const {t} = useChatTranslation()
   const styles = useStyles()
   const sizes = useScaledSizes()
-  const {text = '', isRevoke, document, image, video, isSendError} = message
+  const {isRevoke, document, image, video, isSendError} = message
+  const text = isRevoke ? t('MESSAGE.REVOKED') : (message.text ?? '')
   const [isDocumentOpen, setIsDocumentOpen] = useState(false)
 
   const {actions: menu} = useBubbleActions({

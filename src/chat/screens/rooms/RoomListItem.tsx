@@ -90,6 +90,7 @@ export const RoomListItem = memo(function RoomListItem({
 /** What a message says in one line. */
 function useMessageText(message?: ChatMessage) {
   const {t} = useChatTranslation()
+  if (message?.isRevoke) return t('MESSAGE.REVOKED')
   switch (message?.messageType) {
     case 'text':
       return message.content
