@@ -32,14 +32,7 @@ export function FlashMessage({message}: {message: Message}) {
 }
 
 const useStyles = createStylesHook(colors => ({
-  place: {
-    position: 'absolute',
-    left: rem(16),
-    right: rem(16),
-    borderRadius: borderRadius.card,
-    // A phone's buttons cast none.
-    boxShadow: '0 4px 16px rgba(0, 0, 0, 0.15)',
-  },
+  place: {position: 'absolute', left: rem(16), right: rem(16)},
   text: {flex: 1},
   card: {
     flexDirection: 'row',
@@ -48,6 +41,7 @@ const useStyles = createStylesHook(colors => ({
     padding: rem(16),
     borderWidth: 1,
     borderRadius: borderRadius.card,
+    boxShadow: '0 4px 16px rgba(0, 0, 0, 0.15)',
   },
   default: {backgroundColor: colors.extraLightGrey, borderColor: colors.lightGrey},
   success: {backgroundColor: colors.successLight, borderColor: colors.success},

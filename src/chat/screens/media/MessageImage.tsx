@@ -26,32 +26,25 @@ export function MessageImage({message, onLongPress}: MessageImageProps) {
 
   return (
     <>
-      <View style={styles.thumbnail}>
-        <ChatTouchable
-          accessibilityLabel={t('MESSAGE.TYPE.IMAGE')}
-          enabled={!isUploading}
-          onPress={() => setIsOpen(true)}
-          onLongPress={onLongPress}
-          style={styles.face}
-        >
-          {/* Until the picture is there, and when it can't be had. */}
-          <ChatIcon name="image-outline" size={chatRem(32)} color="#fff" />
-          <Image
-            source={{uri: source}}
-            contentFit="cover"
-            transition={200}
-            style={styles.picture}
-          />
-          {isUploading && (
-            <View style={styles.overlay}>
-              <View style={styles.bar}>
-                <UploadBar uploadProgress={uploadProgress} fileSizeBytes={fileSizeBytes} />
-              </View>
-              <ChatText style={styles.percent}>{`${Math.round(uploadProgress * 100)}%`}</ChatText>
+      <ChatTouchable
+        accessibilityLabel={t('MESSAGE.TYPE.IMAGE')}
+        enabled={!isUploading}
+        onPress={() => setIsOpen(true)}
+        onLongPress={onLongPress}
+        style={styles.thumbnail}
+      >
+        {/* Until the picture is there, and when it can't be had. */}
+        <ChatIcon name="image-outline" size={chatRem(32)} color="#fff" />
+        <Image source={{uri: source}} contentFit="cover" transition={200} style={styles.picture} />
+        {isUploading && (
+          <View style={styles.overlay}>
+            <View style={styles.bar}>
+              <UploadBar uploadProgress={uploadProgress} fileSizeBytes={fileSizeBytes} />
             </View>
-          )}
-        </ChatTouchable>
-      </View>
+            <ChatText style={styles.percent}>{`${Math.round(uploadProgress * 100)}%`}</ChatText>
+          </View>
+        )}
+      </ChatTouchable>
       {isOpen && !!source && (
         <FileViewer kind="image" address={source} onClose={() => setIsOpen(false)} />
       )}
@@ -60,16 +53,16 @@ export function MessageImage({message, onLongPress}: MessageImageProps) {
 }
 
 const styles = StyleSheet.create({
-  // A phone's buttons cut nothing off at their corners.
   thumbnail: {
     width: chatRem(150),
     height: chatRem(100),
+    alignItems: 'center',
+    justifyContent: 'center',
     margin: 3,
     borderRadius: chatRem(16),
     overflow: 'hidden',
     backgroundColor: 'rgba(0, 0, 0, 0.15)',
   },
-  face: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   picture: {position: 'absolute', width: '100%', height: '100%'},
   overlay: {
     position: 'absolute',

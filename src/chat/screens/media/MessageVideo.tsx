@@ -25,19 +25,15 @@ export function MessageVideo({message: {video, messageType}, onLongPress}: Messa
 
   return (
     <>
-      <View style={[styles.preview, {width: Math.min(0.7 * width, 400)}]}>
-        <ChatTouchable
-          accessibilityLabel={t(
-            isRecording ? 'MESSAGE.TYPE.VIDEO_CONFERENCE' : 'MESSAGE.TYPE.VIDEO',
-          )}
-          onPress={() => setIsOpen(true)}
-          onLongPress={onLongPress}
-          style={styles.face}
-        >
-          <BothSides />
-          <ChatIcon name="play" size={chatRem(64)} color="#fff" />
-        </ChatTouchable>
-      </View>
+      <ChatTouchable
+        accessibilityLabel={t(isRecording ? 'MESSAGE.TYPE.VIDEO_CONFERENCE' : 'MESSAGE.TYPE.VIDEO')}
+        onPress={() => setIsOpen(true)}
+        onLongPress={onLongPress}
+        style={[styles.preview, {width: Math.min(0.7 * width, 400)}]}
+      >
+        <BothSides />
+        <ChatIcon name="play" size={chatRem(64)} color="#fff" />
+      </ChatTouchable>
       {isOpen && !!video && (
         <FileViewer kind="video" address={video} onClose={() => setIsOpen(false)} />
       )}
@@ -77,15 +73,15 @@ function Side({picture, style}: {picture?: string; style: object}) {
 }
 
 const styles = StyleSheet.create({
-  // A phone's buttons cut nothing off at their corners.
   preview: {
     maxWidth: '100%',
     height: chatRem(200),
+    alignItems: 'center',
+    justifyContent: 'center',
     borderRadius: chatRem(16),
     overflow: 'hidden',
     backgroundColor: '#3C4250',
   },
-  face: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   sides: {position: 'absolute', width: '100%', height: '100%', flexDirection: 'row'},
   side: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   left: {backgroundColor: 'rgba(255, 255, 255, 0.25)'},

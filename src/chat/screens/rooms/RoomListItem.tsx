@@ -111,7 +111,6 @@ function useMessageText(message?: ChatMessage) {
 }
 
 const useStyles = createChatStylesHook(colors => ({
-  // A phone's buttons draw no border on one side.
   row: {borderBottomWidth: 1, borderColor: colors.extraLightBlue},
   button: {
     flexDirection: 'row',

@@ -45,8 +45,7 @@ export function TextScaleSettings({onClose}: {onClose: () => void}) {
           <ChatTouchable onPress={onClose} style={styles.button}>
             <ChatText style={styles.cancel}>{t('textScale.cancel')}</ChatText>
           </ChatTouchable>
-          <View style={styles.line} />
-          <ChatTouchable onPress={save} style={styles.button}>
+          <ChatTouchable onPress={save} style={[styles.button, styles.second]}>
             <ChatText style={styles.set}>{t('textScale.set')}</ChatText>
           </ChatTouchable>
         </View>
@@ -171,7 +170,7 @@ const useStyles = createChatStylesHook((colors, colorsLightTheme) => ({
   },
   buttons: {flexDirection: 'row', borderTopWidth: 1, borderColor: colors.extraLightBlue},
   button: {flex: 1, alignItems: 'center', paddingVertical: chatRem(16)},
-  line: {width: 1, backgroundColor: colors.extraLightBlue},
+  second: {borderLeftWidth: 1, borderColor: colors.extraLightBlue},
   cancel: {fontSize: chatRem(17)},
   set: {fontSize: chatRem(17), fontWeight: '600', color: colors.basedBlue},
 }))

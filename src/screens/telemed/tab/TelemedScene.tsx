@@ -155,20 +155,18 @@ function MyConsultationsHeader({
   const rowStyles = useStyles()
   const doctors = visits.flatMap(({doctor}) => (doctor?.photoUrl ? doctor : []))
   return (
-    <View style={rowStyles.row}>
-      <TouchableOpacity onPress={onPress} style={rowStyles.button}>
-        <AppText type="h4" style={rowStyles.title}>
-          {title}
-        </AppText>
-        {isLoadingVisits && !doctors.length && <Loader small bare />}
-        {doctors.slice(0, SHOWN_DOCTORS).map(({id, photoUrl}, index) => (
-          <View key={id} style={[rowStyles.doctor, index > 0 && rowStyles.next]}>
-            <Avatar url={photoUrl} />
-            {isOnlineDotOnDocShowed && <View style={rowStyles.dot} />}
-          </View>
-        ))}
-      </TouchableOpacity>
-    </View>
+    <TouchableOpacity onPress={onPress} style={rowStyles.row}>
+      <AppText type="h4" style={rowStyles.title}>
+        {title}
+      </AppText>
+      {isLoadingVisits && !doctors.length && <Loader small bare />}
+      {doctors.slice(0, SHOWN_DOCTORS).map(({id, photoUrl}, index) => (
+        <View key={id} style={[rowStyles.doctor, index > 0 && rowStyles.next]}>
+          <Avatar url={photoUrl} />
+          {isOnlineDotOnDocShowed && <View style={rowStyles.dot} />}
+        </View>
+      ))}
+    </TouchableOpacity>
   )
 }
 
@@ -178,9 +176,13 @@ const styles = StyleSheet.create({
 })
 
 const useStyles = createStylesHook(colors => ({
-  // A phone's buttons draw no border on one side.
-  row: {borderBottomWidth: 1, borderColor: colors.extraLightGrey},
-  button: {flexDirection: 'row', alignItems: 'center', minHeight: rem(56)},
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: rem(56),
+    borderBottomWidth: 1,
+    borderColor: colors.extraLightGrey,
+  },
   title: {flex: 1},
   doctor: {borderRadius: rem(16), borderWidth: 1, borderColor: colors.white},
   next: {marginLeft: -rem(10)},
