@@ -1,5 +1,8 @@
+import {act} from '@testing-library/react'
 import type {AppInfo, Visit} from '@/api/schema'
-import {isPaymentOffered} from './visitOffers'
+import brandConfig from '@/config/brandConfig'
+import {renderInApp} from '../../../tests/unit/renderInApp'
+import {isPaymentOffered, useIsArrivalOffered} from './visitOffers'
 
 const appInfo: AppInfo = {isPaymentsEnabled: true, showPayVisitButton: 'all'}
 const chatInfo = {doctorUserId: 7}
@@ -23,4 +26,17 @@ test.each<{case: string; visit?: Partial<Visit>; info?: Partial<AppInfo>; isOffe
   const user = {mmkList: [{clinicIds: [1]}, {clinicIds: [2, 3]}]}
   const given = {id: 5, clinicId: 2, ...visit}
   expect(isPaymentOffered(given, {...appInfo, ...info}, user)).toBe(isOffered)
+})
+
+test('an arrival can be reported until the visit ends before the patient’s eyes', () => {
+  jest.useFakeTimers({now: new Date('2030-05-01T10:10')})
+  jest.replaceProperty(brandConfig.abilities, 'is_visit_came_enabled', true)
+  const times = {startDateTime: '20300501100000', endDateTime: '20300501103000'}
+  const visit = {id: 5, canAcceptICameMessage: true, ...times}
+  const {result} = renderInApp(useIsArrivalOffered, visit)
+  act(() => jest.advanceTimersByTime(19 * 60_000))
+  expect(result.current).toBe(true)
+  act(() => jest.advanceTimersByTime(2 * 60_000))
+  expect(result.current).toBe(false)
+  jest.useRealTimers()
 })
