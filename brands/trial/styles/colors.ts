@@ -2,12 +2,12 @@ import type {BrandColors} from '@/config/colors'
 
 /**
  * In the light, whatever is read has 4.5 : 1 on each ground that it lies on, and whatever is pressed 3 : 1.
- * In the dark, `basedBlue` and `redBrick` are as readable on the page as white is on them.
+ * In the dark, white has 4.5 : 1 on `basedBlue` and `redBrick`, and they have it on the page.
  */
 export const brandColors: BrandColors = {
   alert: '#C27200',
   basedBlue: '#08746D',
-  basedBlue_darkTheme: '#178F86',
+  basedBlue_darkTheme: '#0F857C',
   basedGradientFrom: '#0D7E77',
   basedGradientFrom_darkTheme: '#0F837B',
   basedGradientTo: '#0A6C66',
@@ -25,9 +25,9 @@ export const brandColors: BrandColors = {
   lightGrey: '#63706D',
   lightGrey_darkTheme: '#8D9896',
   redBrick: '#C03A27',
-  redBrick_darkTheme: '#DE4E3B',
+  redBrick_darkTheme: '#D34532',
   success: '#377D00',
   warningGradientFrom: '#D04530',
   warningGradientTo: '#C23D2A',
-  white_darkTheme: '#0E1110',
+  white_darkTheme: '#050706',
 }
