@@ -48,7 +48,9 @@ test('a document opens again without a connection, and leaves with the patient',
   await expect(page.getByRole('img', {name: '1 / 100'})).toBeVisible()
   await context.setOffline(false)
   await page.goBack()
-  expect(await keptFiles(page)).toHaveLength(2)
+  // Two clinics may give the same number, so each is asked for and kept with its clinic.
+  const ofClinic = expect.stringMatching(/file_\d+_\d+\.pdf$/)
+  expect(await keptFiles(page)).toEqual([ofClinic, ofClinic])
 
   await (await askToSignOut(page)).click()
   await expect(page.getByRole('link', {name: 'войти'})).toBeVisible()
