@@ -45,8 +45,9 @@ function useHeaderOptions(): Record<
   const {colors} = useTheme()
   const {fill} = useCommonStyles()
   const styles = useNavigationStyles()
-  // On a narrow phone the longest name of a tab wouldn't fit in the largest letters.
-  const largeText = remMultiplier < 1 ? textStyles.h2 : textStyles.h1
+  // On a narrow phone the longest name of a tab wouldn't fit in the largest letters. The line stays as
+  // high as elsewhere, or the name would stand above the header's buttons.
+  const largeText = remMultiplier < 1 ? [textStyles.h2, {lineHeight: 30}] : textStyles.h1
   const headerTitleStyle = [largeText, styles.tabHeaderTitle, {color: colors.black}]
   const floating = [styles.headerTransparent, styles.headerWithoutBorderBottom]
 

@@ -18,7 +18,7 @@ export const brandColors: BrandColors = {
   extraLightBlue: '#EAF6F4',
   extraLightBlue_darkTheme: '#13201E',
   extraLightGrey: '#E1E8E6',
-  extraLightGrey_darkTheme: '#1A1F1E',
+  extraLightGrey_darkTheme: '#222928',
   grey: '#55625F',
   lightBlue: '#719893',
   lightBlue_darkTheme: '#2A3331',

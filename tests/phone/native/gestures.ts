@@ -1,8 +1,10 @@
 /** The gestures that lie on views, and how they tell the app and its animations what a finger does. */
 import type {View} from '../screen/tree'
 import {tellApp} from './globals'
+import {host} from './host'
 import {playModule} from './modules'
 import {tellAnimations} from './reanimated'
+import {whenDrawn} from './tree'
 import {addToUi} from './worklets'
 
 export const UNDETERMINED = 0
@@ -44,6 +46,13 @@ export type Finger = {
 
 const gestures = new Map<number, Gesture>()
 let finger: Finger
+
+/** The gesture system's button is no usual view: its Kotlin knows a border all around, and no clipping. */
+const NOT_DRAWN = /^(border(Top|Right|Bottom|Left)Width|boxShadow|overflow)$/
+whenDrawn(/^RNGestureHandlerButton$/, ({props}) => {
+  const lost = Object.keys(props).filter(name => NOT_DRAWN.test(name) && props[name])
+  if (lost.length) host.fault(`A button doesn’t draw its ${lost.join(' and ')}`)
+})
 
 export const gesturesOn = ({tag}: View) =>
   [...gestures.values()].filter(gesture => gesture.tag === tag && gesture.config.enabled !== false)
