@@ -87,11 +87,12 @@ export async function startPhone({clinic, world, ...settings}: Settings) {
     for (const end = clock.now() + time; clock.now() < end; stopAtFault()) await clock.turn()
   }
 
+  /** Looks again and again, as a person does: not at each moment. */
   async function until(isSo: () => unknown, what: () => string) {
-    for (const end = clock.now() + PATIENCE; !isSo(); stopAtFault()) {
+    for (const end = clock.now() + PATIENCE; !isSo(); await pass(100)) {
       if (clock.now() >= end) throw new Error(what())
-      await clock.turn()
     }
+    stopAtFault()
   }
 
   const phone = {

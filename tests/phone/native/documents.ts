@@ -17,6 +17,12 @@ function show(view: View) {
 }
 whenDrawn(/^RNPDFPdfView$/, show, ({props}) => props.path)
 
+// The reader of PDFs has a cache of its own, which files of this phone don't need.
+playModule('ReactNativeBlobUtil', {
+  getConstants: () => ({CacheDir: '/data/cache', DocumentDir: '/data/files'}),
+  unlink: (_path: string, tell: (error: null, isDone: boolean) => void) => tell(null, true),
+})
+
 type Saved = {sourceUris: string[]; fileName: string}
 let saved: Saved | undefined
 
@@ -33,10 +39,4 @@ playModule('RNDocumentPicker', {
     host.note('saved', saved?.fileName)
     return [{uri, name: saved?.fileName ?? null, error: null}]
   },
-  pick: undefined,
-  pickDirectory: undefined,
-  keepLocalCopy: undefined,
-  isKnownType: undefined,
-  releaseSecureAccess: undefined,
-  releaseLongTermAccess: undefined,
 })

@@ -3,7 +3,7 @@ import type {View} from '../screen/tree'
 import {tellApp} from './globals'
 import {host, setTimer} from './host'
 import {playModule} from './modules'
-import {change, currentProps, fire, onCommand, viewOf, whenDrawn} from './tree'
+import {boxOf, change, currentProps, fire, onCommand, viewOf, whenDrawn} from './tree'
 
 const HEIGHT = 300
 let focused: number | undefined
@@ -16,8 +16,10 @@ playModule('KeyboardController', {
   setInputMode() {},
   setDefaultMode() {},
   preload() {},
-  setFocusTo() {},
-  viewPositionInWindow: async () => ({}),
+  async viewPositionInWindow(tag: number) {
+    const {pageX: x, pageY: y, width, height} = boxOf(viewOf(tag))
+    return {x, y, width, height}
+  },
   dismiss: () => void hideKeyboard(),
 })
 

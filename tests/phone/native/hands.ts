@@ -1,10 +1,10 @@
 /** What a person finds on the screen, and what their finger sets off. */
+import {viewsAt} from '../screen/touch'
 import type {View} from '../screen/tree'
 import {dialogText, pressInDialog} from './dialogs'
 import {type} from './fields'
 import {isButton, touchDown} from './finger'
 import {gesturesOn} from './gestures'
-import {host} from './host'
 import {openWindows} from './life'
 import {fits, type Name} from './names'
 import {bringToMiddle} from './scroll'
@@ -93,9 +93,9 @@ function touchMiddle(under: View[]) {
   const inText = placeOf(under)
   const {pageX, pageY, width, height} = boxOf(under[inText])
   const [x, y] = [pageX + width / 2, pageY + height / 2]
-  const {width: right, height: bottom} = host.window
-  if (x < 0 || y < 0 || x > right || y > bottom) return false
-  touchDown(under, x, y)
+  const reached = [...under.slice(0, inText), ...viewsAt(shownTree(), placeViews(), x, y)]
+  if (reached.find(canBePressed)?.tag !== under.find(canBePressed)?.tag) return false
+  touchDown(reached, x, y)
   return true
 }
 

@@ -14,19 +14,20 @@ const ASKED_BY_LANGUAGE = /^(then|toJSON|__esModule|\$\$typeof|prototype|constru
 /** How the toolkit says that somebody listens to the module. */
 const EMITTER: Members = {addListener() {}, removeListeners() {}}
 
-function strict(name: string, members: Members) {
-  return new Proxy(members, {
+/** Packages read many members as soon as they are loaded; only a call shows that one is needed. */
+const unplayed = (name: string) => () => {
+  host.fault(`${name} isn’t played: see tests/phone/native`)
+  throw new Error(`${name} isn’t played`)
+}
+
+const strict = (name: string, members: Members) =>
+  new Proxy(members, {
     get(target, key) {
       if (typeof key !== 'string' || ASKED_BY_LANGUAGE.test(key)) return undefined
-      if (key in EMITTER) return EMITTER[key]
-      if (!(key in target)) {
-        host.fault(`${name}.${key} isn’t played: see tests/phone/native`)
-        target[key] = undefined
-      }
-      return target[key]
+      if (key in target) return target[key]
+      return EMITTER[key] ?? unplayed(`${name}.${key}`)
     },
   })
-}
 
 /** A module of React Native or of a package without Expo's; `null` for one that this phone hasn't. */
 export const playModule = (name: string, members: Members | null) =>
@@ -107,11 +108,7 @@ function toNativeFunction(name: string, key: string, play: unknown) {
       host.fault(text)
       throw new Error(text)
     }
-    if (typeof play !== 'function') {
-      host.fault(`${name}.${key} isn’t played: see tests/phone/native`)
-      throw new Error(`${name}.${key} isn’t played`)
-    }
-    return play(...given)
+    return typeof play === 'function' ? play(...given) : unplayed(`${name}.${key}`)()
   }
 }
 
