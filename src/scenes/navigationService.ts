@@ -33,6 +33,12 @@ function dispatchOrQueue(action: NavigationAction) {
   else if (queue.push(action) === 1) setTimeout(drainQueue, QUEUE_INTERVAL)
 }
 
+/** A press that had to wait means the scene in which it was made, not one that has come meanwhile. */
+const goBackFrom = navDebounce((scene?: string) => {
+  if (scene !== navigationService.route.key) return
+  if (navigatorRef.current?.canGoBack()) navigatorRef.current.goBack()
+})
+
 /** Moves between scenes for code that is no screen. Screens take `useNavigation`. */
 export const navigationService = {
   /** Filled by the root's navigation container. */
@@ -71,9 +77,7 @@ export const navigationService = {
     if (navigationService.route.index) navigationService.dispatch(StackActions.popToTop())
   },
 
-  goBack: navDebounce(() => {
-    if (navigatorRef.current?.canGoBack()) navigatorRef.current.goBack()
-  }),
+  goBack: () => goBackFrom(navigationService.route.key),
 
   /** Takes effect at once: neither spaced nor queued. */
   reset: (state: {index?: number; routes: {name: keyof SceneParams}[]}) =>
