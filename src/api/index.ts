@@ -48,6 +48,7 @@ export {
   useMarkAllAsRead,
   useMarkAsRead,
   useNewestNotifications,
+  useNotification,
   useNotificationsCount,
   useNotificationsInfinite,
 } from './notifications'

@@ -43,6 +43,21 @@ export const useNewestNotifications = () =>
     staleTime: STALE_TIME.NOTIFICATIONS,
   })
 
+/** One of the latest, of which a message has told only the id. */
+export function useNotification(id: number, {enabled = true} = {}) {
+  const {data, isLoading, error, refetch} = useQuery({
+    queryKey: [...qk.notificationsList, 'one', id],
+    queryFn: async () => {
+      const body = {readState: 'All', startIndex: 0, count: 100} as const
+      const latest = await readList(fetchClient.POST('/notification/list', {body}))
+      return latest.find(notification => notification.id === id) ?? null
+    },
+    staleTime: STALE_TIME.NOTIFICATIONS,
+    enabled,
+  })
+  return {notification: data, isLoading, error, refetch}
+}
+
 const COUNTS = [...qk.notifications, 'count']
 
 export const unreadCountQuery = ({mmkId, clinicId}: OwnerQuery) => ({

@@ -1,4 +1,6 @@
 import {ScrollView, StyleSheet} from 'react-native'
+import {useNotification} from '@/api'
+import {ContentState} from '@/components'
 import {useRoute} from '@/scenes'
 import {MessageType} from '@/store'
 import {AppText, rem} from '@/theme'
@@ -15,13 +17,26 @@ const LONG_TYPES: (string | undefined)[] = [
 export function PushDetailsScreen() {
   const {title, body, data} = useRoute<'PushDetails'>().params.notification
   const text = LONG_TYPES.includes(data?.messageType) ? data?.body : body
+  // Of a message that the phone has shown by itself only the data comes, and not every kind has its
+  // text there.
+  const id = Number(data?.vistuleMessageId)
+  const isTextAwaited = !text && !!id
+  const {notification, ...read} = useNotification(id, {enabled: isTextAwaited})
+
   return (
-    <ScrollView contentContainerStyle={styles.page}>
-      <AppText type="h3" role="heading">
-        {title}
-      </AppText>
-      <MarkdownWithLinks text={text ?? ''} />
-    </ScrollView>
+    <ContentState
+      isLoading={read.isLoading}
+      error={read.error}
+      onRetry={read.refetch}
+      isEmpty={isTextAwaited && !notification}
+    >
+      <ScrollView contentContainerStyle={styles.page}>
+        <AppText type="h3" role="heading">
+          {title || notification?.subject}
+        </AppText>
+        <MarkdownWithLinks text={text || notification?.body || ''} />
+      </ScrollView>
+    </ContentState>
   )
 }
 
