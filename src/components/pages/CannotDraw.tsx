@@ -16,12 +16,20 @@ export function CannotDraw({onRetry, onBack}: CannotDrawProps) {
   const {contentBackground} = useCommonStyles()
   return (
     <View style={[contentBackground, styles.page]}>
-      <DataLoadingError text={t('errors.somethingWentWrong')} onRetry={onRetry} />
+      <View>
+        <DataLoadingError text={t('errors.somethingWentWrong')} onRetry={onRetry} />
+      </View>
       {onBack && <TextButton onPress={onBack}>{t('common.back')}</TextButton>}
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  page: {flexGrow: 1, alignItems: 'center', gap: rem(16), paddingVertical: rem(32)},
+  page: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: rem(16),
+    paddingVertical: rem(32),
+  },
 })
