@@ -1,6 +1,6 @@
 import {useEffect} from 'react'
 import {$api} from '@/api'
-import {push} from '@/platform/push'
+import {getOwnPushToken} from '@/session'
 import {useIsAuthorized} from '@/store'
 
 /** Tells the server where to send this patient's push messages. */
@@ -12,7 +12,7 @@ export function useUpdateFcmToken() {
     if (!isAuthorized) return
 
     const sendToken = async () => {
-      const appInstanceId = await push.getToken()
+      const appInstanceId = await getOwnPushToken()
       if (appInstanceId) await setAppInstanceId({body: {appInstanceId}})
     }
     // The next start sends it again.

@@ -1,6 +1,7 @@
 export {useAfterPassPin} from './afterPassPin'
 export {beginSession, handleAfterSignIn} from './afterSignIn'
 export {addAuthListeners} from './authListeners'
+export {getOwnPushToken} from './pushToken'
 export {resetApiDataAfterChangeMmk} from './resetApiData'
 export {addApiListeners} from './sessionWriter'
 export {type SignUpValues, useAuthMutations} from './useAuthMutations'

@@ -1,16 +1,15 @@
 import {abandonRequests, fetchClient} from '@/api'
-import {push} from '@/platform/push'
 import {navigationService} from '@/scenes'
-import {getPatientPresence, removeFcmToken, setFcmToken} from '@/storage/deviceFlags'
+import {getPatientPresence} from '@/storage/deviceFlags'
 import {
   applicationStore,
   selectIsLogoutProcessing,
   selectTokens,
-  setFCMToken,
   setIsAppStartupFinished,
   setIsLogoutProcessing,
 } from '@/store'
 import {attemptAll} from './attempt'
+import {revokeLeftPushToken} from './pushToken'
 import {removeAllTraces} from './traces'
 
 const {dispatch, getState} = applicationStore
@@ -19,24 +18,13 @@ const {dispatch, getState} = applicationStore
 const tellServer = (authToken: string) =>
   fetchClient.POST('/auth/logout', {headers: {authorization: `Bearer ${authToken}`}})
 
-/** With the old one, the patient's messages would go on coming to this device. */
-async function renewPushToken() {
-  await push.deleteToken()
-  removeFcmToken()
-  const token = await push.getToken()
-  if (!token) return
-  setFcmToken(token)
-  dispatch(setFCMToken(token))
-}
-
 /**
  * For a guest: finishes a sign-out that was broken off, and makes up for it when the device has lost
  * the session. Nobody waits for the push service.
  */
 export async function removeFormerPatient() {
-  if (!getPatientPresence()) return
-  await removeAllTraces()
-  attemptAll([renewPushToken])
+  if (getPatientPresence()) await removeAllTraces()
+  attemptAll([revokeLeftPushToken])
 }
 
 /**
@@ -55,7 +43,7 @@ export async function signOut(login?: string) {
     () => authToken && tellServer(authToken),
     // What is said so late would meet the next patient.
     abandonRequests,
-    renewPushToken,
+    revokeLeftPushToken,
   ])
   dispatch(setIsLogoutProcessing(false))
   if (login) navigationService.push('SignInWithEmail', {login})

@@ -52,7 +52,7 @@ import {inAppBrowser} from '@/utils/inAppBrowser'
 import nextFrame from '@/utils/nextFrame'
 import {renderInApp} from '../../tests/unit/renderInApp'
 import {failure, later, scriptPaths} from '../../tests/unit/scriptedServer'
-import {addApiListeners, addAuthListeners, useFinishAppStartup} from '.'
+import {addApiListeners, addAuthListeners, getOwnPushToken, useFinishAppStartup} from '.'
 import {beginSession} from './afterSignIn'
 
 /** What a phone has and the page of the tests hasn't. */
@@ -225,6 +225,15 @@ test('a phone that gets no new push token forgets the patient’s all the same',
   jest.spyOn(push, 'getToken').mockResolvedValueOnce(undefined)
   await signOut()
   expect(getFcmToken()).toBeUndefined()
+})
+
+test('a push token that couldn’t be revoked is, before the next patient’s goes out', async () => {
+  await leaveTraces()
+  jest.spyOn(push, 'deleteToken').mockRejectedValue(new Error('SERVICE_NOT_AVAILABLE'))
+  await signOut()
+  await expect(getOwnPushToken()).rejects.toThrow()
+  jest.mocked(push.deleteToken).mockRestore()
+  expect(await getOwnPushToken()).toBe('new')
 })
 
 test('a change of clinic takes along what belongs to the former one, and nothing else', async () => {

@@ -9,6 +9,7 @@ import {
   removePatientPresence,
   removeUseTouchId,
   removeUseTouchIdAsked,
+  setIsPushTokenLeft,
   setPatientPresence,
 } from '@/storage/deviceFlags'
 import {removeMedicalFiles} from '@/storage/medicalFiles'
@@ -85,6 +86,7 @@ export const removeTracesInClinic = () => attemptAll(tracesInClinic)
 /** What is left of it, because the app was closed or the device refused, the next start removes. */
 export async function removeAllTraces() {
   setPatientPresence('leaving')
+  setIsPushTokenLeft(true)
   const isAllGone = await attemptAll([...tracesOfAccount, ...tracesInClinic])
   if (isAllGone) removePatientPresence()
 }

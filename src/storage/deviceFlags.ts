@@ -4,6 +4,7 @@ const ONBOARDING = 'ONBOARDING_DATA'
 const USE_TOUCH_ID = 'USE_TOUCHID'
 const USE_TOUCH_ID_ASKED = 'USE_TOUCHID_ASKED'
 const FCM_TOKEN = 'FCM_TOKEN'
+const IS_PUSH_TOKEN_LEFT = 'IS_PUSH_TOKEN_LEFT/v1'
 const IS_PIN_SKIPPED = 'IS_PIN_SKIPPED/v1'
 const PATIENT_PRESENCE = 'PATIENT_PRESENCE/v1'
 const IS_YANDEX_MAPS_INITIALIZED = 'yandex_map_is_initialized'
@@ -40,6 +41,10 @@ export const setFcmToken = (token: string) => {
   return token
 }
 export const removeFcmToken = () => storage.remove(FCM_TOKEN)
+
+/** Whether messages for a patient who has signed out may still come to that token. */
+export const getIsPushTokenLeft = () => storage.getBoolean(IS_PUSH_TOKEN_LEFT) ?? false
+export const setIsPushTokenLeft = (isLeft: boolean) => storage.set(IS_PUSH_TOKEN_LEFT, isLeft)
 
 export const getIsDemoUser = () => storage.getBoolean(IS_DEMO_USER) ?? false
 export const setIsDemoUser = (isDemoUser: boolean) => storage.set(IS_DEMO_USER, isDemoUser)
