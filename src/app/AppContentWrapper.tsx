@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react'
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
 import {useSafeAreaInsets} from '@/hooks'
+import {pressNotes} from '@/platform/lastPress'
 import {TransitionView} from '@/platform/transitionView'
 import {selectCallStatusHeight, useAppSelector} from '@/store'
 import {useTheme} from '@/theme'
@@ -16,6 +17,7 @@ export function AppContentWrapper({children}: {children: ReactNode}) {
 
   return (
     <TransitionView
+      {...pressNotes}
       role="main"
       transition={sliding}
       style={{flex: 1, backgroundColor: colors.white, paddingTop, paddingBottom: bottom}}

@@ -1,28 +1,67 @@
-import {useEffect, useState} from 'react'
-import {View, type ViewProps} from 'react-native'
+import {useLayoutEffect, useRef, useState} from 'react'
+import {StyleSheet, View, type ViewProps} from 'react-native'
+import {DOUBLE_TAP} from '@/config/doubleTap'
+import {getLastPress} from '@/platform/lastPress'
+import {rem} from '@/theme'
 
-/** Who takes a press for an unheard one presses again, up to 1.3 seconds later. */
-const FIRST_MOMENT = 1400
+/** How far from the first tap the second one may fall. */
+const REACH = rem(60)
 
 interface PressShieldProps extends ViewProps {
-  /** Another value begins another first moment: the step of a form, the record that is shown. */
+  /** Another value is another content: the step of a form, the record that is shown. */
   of?: string | number
-  /** How long the first moment is, in milliseconds. */
+  /** How long it stands, in milliseconds. */
   time?: number
 }
 
 /**
- * Takes no press in its first moment. The second tap of a double one lands on whatever stands there
- * by then, and must not book, pay, cancel or delete anything.
+ * Takes the second tap of a double one when the first has brought what is in here. It would land on
+ * whatever stands there by then, and must not book, pay, cancel or delete anything. All around that
+ * place, and soon there too, a press counts at once.
  */
-export function PressShield({of = '', time = FIRST_MOMENT, style, ...viewProps}: PressShieldProps) {
-  const [openFor, setOpenFor] = useState<string | number>()
-  const isClosed = openFor !== of
+export function PressShield({
+  of = '',
+  time = DOUBLE_TAP,
+  children,
+  ...viewProps
+}: PressShieldProps) {
+  const view = useRef<View>(null)
+  const [place, setPlace] = useState<{left: number; top: number}>()
 
-  useEffect(() => {
-    const timer = setTimeout(() => setOpenFor(of), time)
-    return () => clearTimeout(timer)
+  useLayoutEffect(() => {
+    let isOver = false
+    const {x, y} = getLastPress()
+    view.current?.measureInWindow((left, top) => {
+      if (!isOver) setPlace({left: x - left - REACH, top: y - top - REACH})
+    })
+    const end = () => {
+      isOver = true
+      setPlace(undefined)
+    }
+    const timer = setTimeout(end, time)
+    return () => {
+      isOver = true
+      clearTimeout(timer)
+    }
   }, [of, time])
 
-  return <View {...viewProps} style={[style, isClosed && {pointerEvents: 'none'}]} />
+  return (
+    <View {...viewProps} ref={view}>
+      {children}
+      {place && <View aria-hidden style={[styles.shield, place]} />}
+    </View>
+  )
 }
+
+const styles = StyleSheet.create({
+  shield: {
+    position: 'absolute',
+    width: 2 * REACH,
+    height: 2 * REACH,
+    // Above buttons that are raised by a shadow, without one of its own.
+    elevation: 24,
+    shadowColor: 'transparent',
+    // Touches fall through what has no colour at all.
+    backgroundColor: 'rgba(0, 0, 0, 0.01)',
+  },
+})

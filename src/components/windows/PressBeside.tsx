@@ -1,5 +1,4 @@
 import type {StyleProp, ViewStyle} from 'react-native'
-import {DOUBLE_TAP} from '@/config/doubleTap'
 import {useCommonStyles} from '@/theme'
 import {PressShield} from '../buttons/PressShield'
 import {TouchableWithoutFeedback} from '../buttons/touchables'
@@ -15,9 +14,8 @@ interface PressBesideProps {
 /** What lies behind a window's card: a press there puts the window away. */
 export function PressBeside({of, style, ...touchableProps}: PressBesideProps) {
   const {absoluteFill, fill} = useCommonStyles()
-  // Nobody takes the press for unheard who sees the window come, so a double tap's time is enough.
   return (
-    <PressShield of={of} time={DOUBLE_TAP} style={[absoluteFill, style]}>
+    <PressShield of={of} style={[absoluteFill, style]}>
       <TouchableWithoutFeedback
         {...touchableProps}
         accessible={false}

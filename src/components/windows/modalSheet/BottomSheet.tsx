@@ -3,7 +3,6 @@ import {View} from 'react-native'
 import {Gesture, GestureDetector} from 'react-native-gesture-handler'
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated'
 import {scheduleOnRN} from 'react-native-worklets'
-import {DOUBLE_TAP} from '@/config/doubleTap'
 import {useTranslation} from '@/i18n'
 import {onHardwareBack} from '@/platform/back'
 import {rem, useCommonStyles} from '@/theme'
@@ -57,7 +56,7 @@ export function BottomSheet({sheets}: {sheets: readonly OpenSheet[]}) {
   return (
     <View style={commonStyles.absoluteFill} pointerEvents={isOpen ? 'auto' : 'none'}>
       <Animated.View style={[styles.backdrop, backdropStyle]}>
-        <PressShield time={DOUBLE_TAP} style={commonStyles.fill}>
+        <PressShield style={commonStyles.fill}>
           <TouchableWithoutFeedback
             style={commonStyles.fill}
             accessibilityLabel={t('common.close')}
