@@ -67,6 +67,9 @@ export function getErrorStatus(failure: unknown): number | undefined {
   return typeof status === 'number' ? status : undefined
 }
 
+/** The clinic has looked, and there is no such record in the card that was named. */
+export const isNotFound = (failure: unknown) => getErrorStatus(failure) === 404
+
 /** Worth another attempt: no connection, or a server in trouble. */
 export const isRetryableError = (failure: unknown) =>
   isNetworkFailure(failure) || (getErrorStatus(failure) ?? 0) >= 500

@@ -1,5 +1,6 @@
 import {readList} from './answer'
 import {$api, fetchClient} from './client'
+import {isNotFound} from './errors'
 import {
   createInfiniteQueryHook,
   getNextPageIndexParam,
@@ -28,11 +29,13 @@ interface OneInvoiceQuery {
   mmkId?: string
 }
 
-/** One invoice with its services. */
-export const useInvoice = (query: OneInvoiceQuery, {enabled = true} = {}) =>
-  $api.useQuery(
+/** One invoice with its services; neither data nor an error when the card doesn't have it. */
+export function useInvoice(query: OneInvoiceQuery, {enabled = true} = {}) {
+  const {data, isFetching, error, refetch} = $api.useQuery(
     'get',
     '/invoice/byId',
     {params: {query}},
     {staleTime: STALE_TIME.DYNAMIC_DATA, enabled},
   )
+  return {data, isFetching, error: isNotFound(error) ? undefined : error, refetch}
+}

@@ -84,7 +84,8 @@ export function useMmkRecord({recordId, clinicId, doctorId}: RecordQuery) {
     record: header.data ? header.data[0] : listed,
     recordData: data.data,
     isLoading: header.isLoading || data.isLoading,
-    error: data.error ?? header.error,
+    // A record that isn't in the card has no content either, and asking again brings none.
+    error: header.data?.length === 0 ? undefined : (data.error ?? header.error),
     refetch: () => Promise.all([header.refetch(), data.refetch()]),
   }
 }

@@ -2,7 +2,14 @@ import {useEffect, useRef} from 'react'
 import {ScrollView, useWindowDimensions, View} from 'react-native'
 import {useAppInfo, useChosenOwner, useInvoice} from '@/api'
 import type {InvoiceService} from '@/api/schema'
-import {ContentState, FlatButton, ListSeparator, Row, useSheetRoom} from '@/components'
+import {
+  ContentState,
+  FlatButton,
+  ListSeparator,
+  RecordNotFound,
+  Row,
+  useSheetRoom,
+} from '@/components'
 import {useListIndicatorStyle, useParsedDate} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {AppText, createStylesHook, rem, theme} from '@/theme'
@@ -40,6 +47,7 @@ export function InvoiceInfo({invoiceId, clinicId, onPay}: InvoiceInfoProps) {
           error={error}
           onRetry={refetch}
           isEmpty
+          EmptyComponent={RecordNotFound}
         />
       </View>
     )
