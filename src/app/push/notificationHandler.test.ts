@@ -1,3 +1,4 @@
+import {navigationService} from '@/scenes'
 import {
   applicationStore,
   initStories,
@@ -23,18 +24,48 @@ const press = (data: Record<string, string>, id = String(++lastId)) =>
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-test.each([
-  [{messageType: 'VisitCancelled', recordId: '7', clinicId: '1'}, 'Home > VisitInfo'],
-  [{messageType: 'NewMmkRecord', recordId: '7', clinicId: '1'}, 'MedCard > RecordInfo'],
-  [{messageType: 'NewDirections', subject: 'For you', id: '7'}, 'Home > Notification'],
-  [{messageType: 'InvoicePaid', invoiceId: '7'}, 'Home > Invoices'],
-  [{messageType: 'PushReminder'}, 'Home > PushDetails'],
-  [{messageType: 'NewVisit'}, 'Home'],
-  [{messageType: 'constructor'}, 'Home'],
-])('a press on %o leads to %s', async (data, path) => {
+test.each<[Record<string, string>, string, object]>([
+  [
+    {messageType: 'VisitCancelled', recordId: '7', clinicId: '1'},
+    'Home > VisitInfo',
+    {visitId: 7, clinicId: 1},
+  ],
+  [
+    {messageType: 'NewMmkRecord', recordId: '7', clinicId: '1'},
+    'MedCard > RecordInfo',
+    {recordId: 7, clinicId: 1},
+  ],
+  [
+    {messageType: 'NewDirections', subject: 'For you', id: '7'},
+    'Home > Notification',
+    {subject: 'For you', id: 7},
+  ],
+  [{messageType: 'InvoicePaid', invoiceId: '7'}, 'Home > Invoices', {invoice: {id: 7}}],
+  [{messageType: 'PushReminder'}, 'Home > PushDetails', {notification: {body: 'Read this'}}],
+  [{messageType: 'NewVisit'}, 'Home', {}],
+  [{messageType: 'constructor'}, 'Home', {}],
+])('a press on %o leads to %s of %o', async (data, path, params) => {
   await renderApp()
-  await go(() => press(data as Record<string, string>))
+  await go(() => press(data))
   expect(shownPath()).toBe(path)
+  expect(navigationService.route.params ?? {}).toMatchObject(params)
+})
+
+test('a message to the open app has what it is about read again', async () => {
+  const requests = scriptPaths({
+    '/user/info': {lastName: 'Petrova', mmkList: [{clinicIds: [1]}]},
+    '/mmk/linkedList': [],
+    '/user/defaultMmkId': {defaultMmkId: 'parent'},
+    '/visit/list': [],
+  })
+  const countReads = () => requests.filter(({path}) => path.startsWith('/visit/list')).length
+  await renderApp()
+  await go(() => {})
+  const before = countReads()
+  const data = {messageType: 'VisitUpdates', recordId: '7'}
+  await go(() => notificationHandler.handleMessage({id: 'new', body: 'Moved', data}))
+  expect(before).toBeGreaterThan(0)
+  expect(countReads()).toBeGreaterThan(before)
 })
 
 test('where there is no tab for it, a chat message opens the chat itself', async () => {

@@ -30,11 +30,15 @@ test('a failure stays told while the clinic is asked again', async () => {
   await waitFor(() => expect(result.current).toMatchObject({hasFailure: false, visits: [{id: 1}]}))
 })
 
-test('where the clinic has no directions, a refresh asks for none', async () => {
+test('a refresh asks for the visits again, and for no directions where the clinic has none', async () => {
   const requests = scriptPaths({...patient, '/visit/list': []})
+  const getAsked = (path: string) => requests.filter(request => request.path.startsWith(path))
   const {result} = renderInApp(useHomeData)
-  await waitFor(() => expect(requests.some(({path}) => path.startsWith('/visit'))).toBe(true))
-  act(() => result.current.refresh())
+  await waitFor(() => expect(getAsked('/visit/list')).toHaveLength(1))
   await waitFor(() => expect(result.current.isRefreshing).toBe(false))
-  expect(requests.filter(({path}) => path.startsWith('/mmk/directions'))).toEqual([])
+
+  act(() => result.current.refresh())
+  await waitFor(() => expect(getAsked('/visit/list')).toHaveLength(2))
+  await waitFor(() => expect(result.current.isRefreshing).toBe(false))
+  expect(getAsked('/mmk/directions')).toEqual([])
 })
