@@ -40,8 +40,7 @@ export function beginPayment({invoiceId, clinicId, mmkId}: PayableInvoice) {
     return info?.payLink
   }
 
-  const refresh = () =>
-    invalidate(QueryKeys.invoices, QueryKeys.appointments, QueryKeys.appointmentDetail)
+  const refresh = () => invalidate(QueryKeys.invoices, QueryKeys.appointments)
 
   const release = async () => {
     isReleased = true

@@ -27,7 +27,7 @@ test('the next start begins with what was read, but with no secrets, searches, f
     queryClient.prefetchQuery(read('/auth/temporaryKey')),
     queryClient.prefetchQuery(read('/planning/doctorsTimeSlots', slots)),
   ])
-  queryClient.setQueryData(['visitDetail', undefined], [])
+  queryClient.setQueryData(['onlineVisits', undefined], [])
   queryClient.setQueryData(['naumenApiChatToken'], 'secret')
   queryClient.setQueryData(['get', '/clinic/doctors', {timeSlotsDate: '20300101'}], [])
   queryClient.setQueryData(['get', '/clinic/doctors', {searchValue: 'secret'}], [])
@@ -42,7 +42,7 @@ test('the next start begins with what was read, but with no secrets, searches, f
   const copy = dehydrate(queryClient)
   expect(copy.queries.map(({queryKey}) => queryKey)).toEqual([
     ['get', '/visit/list', {}],
-    ['visitDetail', undefined],
+    ['onlineVisits', undefined],
   ])
   expect(JSON.stringify(copy)).not.toContain('secret')
 })

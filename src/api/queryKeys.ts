@@ -21,7 +21,6 @@ export const qk = {
   clinicReviews: apiKey('get', '/clinic/doctorReviews'),
   clinicBrandInfo: apiKey('get', '/clinic/brandInfo'),
   visitList: apiKey('get', '/visit/list'),
-  visitDetail: ['visitDetail'],
   invoiceList: apiKey('get', '/invoice/list'),
   invoice: apiKey('get', '/invoice/byId'),
   invoiceDebt: apiKey('get', '/invoice/debt'),
@@ -60,8 +59,8 @@ export const QueryKeys = {
     qk.clinicReviews,
     qk.clinicBrandInfo,
   ],
+  /** the lists and each single visit */
   appointments: [qk.visitList],
-  appointmentDetail: [qk.visitDetail],
   invoices: [qk.invoiceList, qk.invoice, qk.invoiceDebt],
   userProfile: [qk.userInfo, qk.defaultMmkId, qk.mmkLinkedList],
   medicalRecords: [

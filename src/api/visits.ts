@@ -85,7 +85,6 @@ export function useCancelVisit() {
       invalidate(
         QueryKeys.notifications,
         QueryKeys.appointments,
-        QueryKeys.appointmentDetail,
         QueryKeys.directions,
         QueryKeys.schedule,
       ),

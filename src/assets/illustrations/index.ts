@@ -1,4 +1,4 @@
-export {checkMarkSvg, makeCheckMark} from './checkMark'
+export {makeCheckMark} from './checkMark'
 export {doctorCallSentSvg} from './doctorCallSent'
 export {emptyJournalSvg} from './emptyJournal'
 export {emptyMedCardSvg} from './emptyMedCard'

@@ -16,7 +16,6 @@ export const telemed: typeof ru = {
   },
   SelectMedia: {
     accessToPhotosDenied: 'The access to photo is denied. Open access in device settings',
-    manageAccess: 'Manage access',
   },
   TakePhotoOrVideo: {
     failed: {picture: "The photo couldn't be taken", video: "The video couldn't be recorded"},

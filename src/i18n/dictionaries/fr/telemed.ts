@@ -17,7 +17,6 @@ export const telemed: typeof ru = {
   SelectMedia: {
     accessToPhotosDenied:
       "L'accès à la photo n'est pas autorisé. Veuillez ouvrir l'accès dans les paramètres de l'appareil",
-    manageAccess: "Gérer l'accès",
   },
   TakePhotoOrVideo: {
     failed: {

@@ -14,7 +14,6 @@ export const telemed = {
   },
   SelectMedia: {
     accessToPhotosDenied: 'Доступ к фото запрещен. Откройте доступ в настройках устройства',
-    manageAccess: 'Настроить доступ',
   },
   TakePhotoOrVideo: {
     failed: {picture: 'Не удалось сделать фото', video: 'Не удалось записать видео'},

@@ -14,8 +14,8 @@ export function PostPaymentScreen() {
 
   useEffect(() => {
     if (!success) return
-    const {appointments, appointmentDetail, notifications, invoices} = QueryKeys
-    invalidate(appointments, appointmentDetail, notifications, invoices)
+    const {appointments, notifications, invoices} = QueryKeys
+    invalidate(appointments, notifications, invoices)
   }, [success])
 
   return (

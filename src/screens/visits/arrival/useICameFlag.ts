@@ -18,7 +18,7 @@ export function useICameFlag(visitId: number, clinicId?: number) {
         // The button works again, and the patient can go to the desk as well.
         return
       }
-      invalidate(QueryKeys.appointments, QueryKeys.appointmentDetail)
+      invalidate(QueryKeys.appointments)
       if (!isStillHere()) return
       navigation.popToTop()
       navigation.navigate('HomeStack', {
