@@ -1,6 +1,10 @@
-import {DarkTheme, DefaultTheme, type NavigationContainerProps} from '@react-navigation/native'
+import {
+  DarkTheme,
+  DefaultTheme,
+  NavigationContainer,
+  type NavigationContainerProps,
+} from '@react-navigation/native'
 import {StatusBar} from 'react-native'
-import {NavigationContainer} from '@/platform/navigators'
 import {navigationService} from '@/scenes'
 import {useTheme} from '@/theme'
 
@@ -29,6 +33,7 @@ export function NavigationContainerWithTheme({children, ...handlers}: ContainerP
     <NavigationContainer
       ref={navigationService.navigatorRef}
       theme={theme}
+      documentTitle={{enabled: false}}
       onUnhandledAction={navigationService.onUnhandledAction}
       {...handlers}
     >

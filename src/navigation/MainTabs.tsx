@@ -1,6 +1,6 @@
+import {createBottomTabNavigator} from '@react-navigation/bottom-tabs'
 import {useState} from 'react'
 import {useUserInfo} from '@/api'
-import {createBottomTabNavigator} from '@/platform/navigators'
 import type {TabKey} from '@/scenes'
 import {DEFAULT_CHOSEN_OWNER_MMK_ID, useIsAuthorized} from '@/store'
 import {getLastActiveTab, saveLastActiveTab} from './lastActiveTab'

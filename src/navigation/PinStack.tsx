@@ -1,4 +1,4 @@
-import {createStackNavigator} from '@/platform/navigators'
+import {createStackNavigator} from '@react-navigation/stack'
 import {PinScreen} from '@/screens/auth'
 import {guardScene} from './Stack'
 

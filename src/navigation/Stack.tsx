@@ -1,11 +1,14 @@
 import {HeaderTitle} from '@react-navigation/elements'
-import type {StackHeaderLeftProps, StackNavigationOptions} from '@react-navigation/stack'
+import {
+  createStackNavigator,
+  type StackHeaderLeftProps,
+  type StackNavigationOptions,
+} from '@react-navigation/stack'
 import type {ComponentProps, ReactElement} from 'react'
 import {useWindowDimensions} from 'react-native'
 import {BackArrow, CannotDraw, Guard} from '@/components'
 import BUILD_FLAGS from '@/config/constants'
 import {useTranslation} from '@/i18n'
-import {createStackNavigator} from '@/platform/navigators'
 import type {SceneNavigation, SceneParams, Scenes} from '@/scenes'
 import {remMultiplier, textStyles, useCommonStyles, useNavigationStyles, useTheme} from '@/theme'
 import {

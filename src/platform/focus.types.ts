@@ -9,6 +9,9 @@ export interface Focus {
   toFocusTarget: (view: View | null) => {focus: () => void} | null
   /** Names the window that the view belongs to by the view's first words. */
   nameWindow: (view: View | null) => void
-  /** Keeps the keyboard's focus out of all that is hidden from a screen reader, from now on. */
+  /**
+   * From now on keeps the keyboard's focus out of all that is hidden from a screen reader. What had it
+   * there gets it back.
+   */
   keepFocusOutOfHidden: () => void
 }

@@ -24,8 +24,25 @@ export const nameWindow: Focus['nameWindow'] = view => {
 }
 
 export const keepFocusOutOfHidden: Focus['keepFocusOutOfHidden'] = () => {
+  const leftAt = new WeakMap<Node, HTMLElement>()
+  let lastLeft: EventTarget | null = null
+  document.addEventListener('focusout', ({target}) => {
+    lastLeft = target
+  })
+
   const follow = ({target}: {target: Node}) => {
-    if (target instanceof HTMLElement) target.inert = target.ariaHidden === 'true'
+    if (!(target instanceof HTMLElement)) return
+    target.inert = target.ariaHidden === 'true'
+    if (target.inert) {
+      // What covers it may have taken the focus already.
+      const focused = [document.activeElement, lastLeft].find(
+        element => element instanceof HTMLElement && target.contains(element),
+      )
+      if (focused) leftAt.set(target, focused as HTMLElement)
+    } else {
+      if (document.activeElement === document.body) leftAt.get(target)?.focus({preventScroll: true})
+      leftAt.delete(target)
+    }
   }
   new MutationObserver(changes => changes.forEach(follow)).observe(document, {
     subtree: true,
