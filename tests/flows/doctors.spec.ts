@@ -100,13 +100,13 @@ test('a heart is taken back only with the clinic’s consent', async ({page, req
   await openAsPatient(page, LOGINS.anna.login)
   await openFavorites(page)
   const hearts = page.getByRole('switch')
-  await expect(hearts).toHaveCount(3)
+  await expect(hearts).toHaveCount(2)
   const path = '/clinic/toggleFavoriteDoctor'
   await request.post('/desk/rules', {data: {path, status: 400, times: 1}})
   await Promise.all([page.waitForResponse(`**${path}`), hearts.last().click()])
-  await expect(hearts).toHaveCount(3)
-  await hearts.last().click()
   await expect(hearts).toHaveCount(2)
+  await hearts.last().click()
+  await expect(hearts).toHaveCount(1)
 })
 
 test('a doctor who can’t be loaded is no dead end', async ({page, request}) => {
