@@ -1,0 +1,31 @@
+import {expect, test} from '../test'
+
+type Room = {key: string; staff: string; messages: {content: string; messageType: string}[]}
+
+test('a patient writes to the doctor who calls, and sends a photo', async ({phone, desk}) => {
+  const findRoom = async () => {
+    const {rooms} = await desk<{rooms: Room[]}>('desk/chat')
+    return rooms.find(({staff}) => staff.startsWith('Тихонов')) as Room
+  }
+  const arrived = async () => (await findRoom()).messages.at(-1)
+  await phone.signIn()
+  await phone.tap('Перейти')
+  await phone.see('Напишите сообщение...')
+
+  // The message makes way for its scene, and that scene opens the chat again.
+  const [, doctor = ''] = (await findRoom()).key.split('-')
+  phone.device.pressMessage({messageType: 'ChatEvent', lastSenderChatId: doctor})
+  await phone.pass(2000)
+  await phone.fill('Напишите сообщение...', 'Добрый день')
+  await phone.tap('Отправить')
+  await phone.pass(1000)
+  expect(await arrived()).toMatchObject({content: 'Добрый день'})
+
+  await phone.tap('Поиск по сообщениям')
+  await phone.fill('Поиск по сообщениям', 'горло')
+  await phone.tap('Прикрепить файл')
+  await phone.tap('Загрузить фото')
+  await phone.tap('Изображение')
+  await phone.tap('Закрыть')
+  expect(await arrived()).toMatchObject({messageType: 'image'})
+})
