@@ -1,0 +1,24 @@
+import {ChatStoreContext} from '@/chat'
+import {createChatStore} from '@/chat/store/chatStore'
+import {emptyChatState} from '@/chat/store/records'
+import {applicationStore, selectChatsState, setChatsState} from '@/store'
+import {drawInApp} from '../../../../tests/unit/renderInApp'
+import {ChatChild} from './ChatChild'
+
+const {dispatch, getState} = applicationStore
+
+test.each([
+  ['their room', {contactId: 7}, undefined],
+  ['a group of the same number', {groupId: 7}, 7],
+  ['no room', {}, 7],
+])('the wish for doctor 7 lasts until their room is open; there is %s', (_, room, wish) => {
+  dispatch(setChatsState({isActive: true, activeChatUserId: 7, activeGroupId: null}))
+  const store = createChatStore(emptyChatState)
+  store.getState().setActiveRoom(room)
+  drawInApp(
+    <ChatStoreContext value={store}>
+      <ChatChild />
+    </ChatStoreContext>,
+  )
+  expect(selectChatsState(getState()).activeChatUserId).toBe(wish)
+})
