@@ -58,8 +58,8 @@ export function InvoiceInfo({invoiceId, clinicId, onPay}: InvoiceInfoProps) {
   return (
     <View style={[styles.sheet, {minHeight}]}>
       <View style={styles.invoice}>
-        <Row alignItems="flex-start">
-          <View>
+        <Row alignItems="flex-start" style={styles.top}>
+          <View style={styles.name}>
             <AppText type="h3">{`${t('Invoices.scoreTitle')} №${number ?? ''}`}</AppText>
             <AppText type="bodySecondary">{date?.format('DD MMMM YYYY')}</AppText>
           </View>
@@ -138,6 +138,7 @@ const useStyles = createStylesHook(colors => ({
     paddingBottom: rem(8),
   },
   invoice: {gap: rem(16)},
+  top: {gap: rem(12)},
   services: {gap: rem(12)},
   service: {gap: rem(12)},
   name: {flex: 1},
