@@ -8,6 +8,7 @@ const root = path.join(__dirname, '..')
 const sources = [
   'src',
   'brands',
+  'patches',
   'app.config.js',
   'metro.config.js',
   'babel.config.js',
