@@ -21,21 +21,21 @@ const upToPixel = (length: number) => Math.ceil(length * DENSITY) / DENSITY
 const fieldPadding = {paddingTop: 10, paddingBottom: 11, paddingLeft: 4, paddingRight: 4}
 
 /** A text that has to wrap takes all the width that it may have. */
-const measureText =
-  (text: View, {fontScale}: Window, isOneLine = false): MeasureFunction =>
-  (width, mode) => {
-    const isFree = isOneLine || mode === MeasureMode.Undefined
-    const wanted = upToPixel(
-      Math.max(...linesOf(text, Number.POSITIVE_INFINITY, fontScale).map(line => line.width)),
-    )
-    const lines = linesOf(text, isFree ? Number.POSITIVE_INFINITY : width + 0.01, fontScale)
+function measureText(text: View, {fontScale}: Window, isOneLine = false): MeasureFunction {
+  const breakInto = linesOf(text, fontScale)
+  return (width, mode) => {
+    const unbroken = breakInto(Number.POSITIVE_INFINITY)
+    const wanted = upToPixel(Math.max(...unbroken.map(line => line.width)))
+    const isFree = isOneLine || mode === MeasureMode.Undefined || wanted <= width
+    const lines = isFree ? unbroken : breakInto(width + 0.01)
     return {
-      width: mode === MeasureMode.Exactly ? width : isFree ? wanted : Math.min(wanted, width),
+      width: mode === MeasureMode.Exactly ? width : isFree ? wanted : width,
       height: upToPixel(
         lines.reduce((sum, line) => sum + line.above + line.height + line.below, 0),
       ),
     }
   }
+}
 
 /** How far an animation or a style moves a view from its place. */
 function shiftOf({props}: View, {width, height}: {width: number; height: number}) {

@@ -111,7 +111,7 @@ function fontOf({fontFamily, fontWeight, fontStyle, fontSize}: TextStyle) {
 /** Lines as they were measured, so that what is cut on a phone is cut here. */
 function drawText(text: View, {width, height, padding}: Box, fontScale: number, color?: number) {
   const [top, right, bottom, left] = padding
-  const lines = linesOf(text, width - left - right + 0.5, fontScale)
+  const lines = linesOf(text, fontScale)(width - left - right + 0.5)
   const used = lines.reduce((sum, line) => sum + line.above + line.height + line.below, 0)
   const free = Math.max(0, height - top - bottom - used)
   const {textAlignVertical, textAlign} = text.props

@@ -12,71 +12,72 @@ import {
 } from 'yoga-layout/load'
 import type {View} from './tree'
 
-type Setters = Record<string, (...given: unknown[]) => void>
+type Apply = (node: Node, value: never) => void
+/** What each property of a style tells the layout engine. */
+const applied = new Map<string, Apply>()
 
-const sizes = [
-  'width',
-  'height',
-  'minWidth',
-  'minHeight',
-  'maxWidth',
-  'maxHeight',
-  'flex',
-  'flexGrow',
-  'flexShrink',
-  'flexBasis',
-  'aspectRatio',
-]
+const capitalized = (name: string) => `${name.charAt(0).toUpperCase()}${name.slice(1)}`
 
-const words = {
-  alignItems: Align,
-  alignSelf: Align,
-  alignContent: Align,
-  justifyContent: Justify,
-  flexDirection: FlexDirection,
-  flexWrap: Wrap,
-  overflow: Overflow,
-  display: Display,
-} as Record<string, object>
+/** The engine's setter of that name takes an edge first, where there is one. */
+const setter =
+  (name: string, ...edge: number[]): Apply =>
+  (node, value) =>
+    (node as unknown as Record<string, (...given: unknown[]) => void>)[name]?.(...edge, value)
+
+function length(property: string, name: string, ...edge: number[]) {
+  const set = setter(name, ...edge)
+  applied.set(property, (node, value) => {
+    if (typeof value === 'number' || /^auto$|%$/.test(value)) set(node, value)
+  })
+}
+
+for (const name of ['width', 'height', 'minWidth', 'minHeight', 'maxWidth', 'maxHeight']) {
+  length(name, `set${capitalized(name)}`)
+}
+for (const name of ['flex', 'flexGrow', 'flexShrink', 'flexBasis', 'aspectRatio']) {
+  length(name, `set${capitalized(name)}`)
+}
 
 const sides = ['Left', 'Right', 'Top', 'Bottom', 'Start', 'End'] as const
 const edges = {...Edge, '': Edge.All}
-const edgeNames = ['', 'Horizontal', 'Vertical', ...sides] as const
+for (const name of ['', 'Horizontal', 'Vertical', ...sides] as const) {
+  length(`margin${name}`, 'setMargin', edges[name])
+  length(`padding${name}`, 'setPadding', edges[name])
+  length(`border${name}Width`, 'setBorder', edges[name])
+}
+length('inset', 'setPosition', Edge.All)
+for (const side of sides) length(side.toLowerCase(), 'setPosition', Edge[side])
+length('gap', 'setGap', Gutter.All)
+length('rowGap', 'setGap', Gutter.Row)
+length('columnGap', 'setGap', Gutter.Column)
 
 /** "space-between" is SpaceBetween there. */
 const enumName = (word: string) =>
-  word === 'nowrap'
-    ? 'NoWrap'
-    : word.replace(/(^|-)(\w)/g, (_all, _dash, letter) => letter.toUpperCase())
+  word === 'nowrap' ? 'NoWrap' : word.split('-').map(capitalized).join('')
 
-const setterOf = (name: string) => `set${name.charAt(0).toUpperCase()}${name.slice(1)}`
-
-const isLength = (value: unknown) =>
-  typeof value === 'number' || (typeof value === 'string' && /^auto$|%$/.test(value))
+const words: Record<string, [setter: string, values: object]> = {
+  alignItems: ['setAlignItems', Align],
+  alignSelf: ['setAlignSelf', Align],
+  alignContent: ['setAlignContent', Align],
+  justifyContent: ['setJustifyContent', Justify],
+  flexDirection: ['setFlexDirection', FlexDirection],
+  flexWrap: ['setFlexWrap', Wrap],
+  overflow: ['setOverflow', Overflow],
+  display: ['setDisplay', Display],
+  position: ['setPositionType', PositionType],
+}
+for (const [property, [name, values]] of Object.entries(words)) {
+  const set = setter(name)
+  applied.set(property, (node, word) => {
+    const value = values[enumName(word) as never]
+    if (value !== undefined) set(node, value)
+  })
+}
 
 /** Tells the layout engine what a view's style says about its size and place. */
 export function applyStyle(node: Node, props: View['props']) {
-  const setters = node as unknown as Setters
-  const set = (setter: string, value: unknown, ...edge: number[]) => {
-    if (isLength(value)) setters[setter]?.call(node, ...edge, value)
+  for (const name in props) {
+    const value = props[name]
+    if (value !== null && value !== undefined) applied.get(name)?.(node, value as never)
   }
-
-  for (const name of sizes) set(setterOf(name), props[name])
-  for (const name in words) {
-    const value = words[name]?.[enumName(String(props[name])) as never]
-    if (value !== undefined) set(setterOf(name), value)
-  }
-  if (props.position === 'absolute') node.setPositionType(PositionType.Absolute)
-  if (props.position === 'static') node.setPositionType(PositionType.Static)
-
-  for (const name of edgeNames) {
-    set('setMargin', props[`margin${name}`], edges[name])
-    set('setPadding', props[`padding${name}`], edges[name])
-    set('setBorder', props[`border${name}Width`], edges[name])
-  }
-  set('setPosition', props.inset, Edge.All)
-  for (const side of sides) set('setPosition', props[side.toLowerCase()], Edge[side])
-  set('setGap', props.gap, Gutter.All)
-  set('setGap', props.rowGap, Gutter.Row)
-  set('setGap', props.columnGap, Gutter.Column)
 }

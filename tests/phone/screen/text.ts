@@ -129,21 +129,21 @@ function cutOff(runs: Run[], width: number) {
   return [...letters, dots]
 }
 
-/** A text's lines, as many as its width asks for and its view shows. */
-export function linesOf(view: View, width: number, fontScale: number) {
-  const lines = fill(wordsOf(view, fontScale), width)
-  const limit = view.props.numberOfLines || lines.length
-  const shown = lines.slice(0, limit)
-  if (limit < lines.length) shown[limit - 1] = cutOff(lines.slice(limit - 1).flat(), width)
+/** Breaks a text for any width into as many lines as it asks for and its view shows. */
+export function linesOf(view: View, fontScale: number) {
+  const words = wordsOf(view, fontScale)
   const style = styleOf(piecesOf(view)[0]?.props ?? view.props, fontScale)
-  return shown.map((runs, index) => {
-    const line = measure(runs, style)
-    return {
-      ...line,
-      above: index ? 0 : line.above,
-      below: index < shown.length - 1 ? 0 : line.below,
-    }
-  })
+  return (width: number) => {
+    const lines = fill(words, width)
+    const limit = view.props.numberOfLines || lines.length
+    const shown = lines.slice(0, limit)
+    if (limit < lines.length) shown[limit - 1] = cutOff(lines.slice(limit - 1).flat(), width)
+    return shown.map((runs, index) => {
+      const line = measure(runs, style)
+      const isLast = index === shown.length - 1
+      return {...line, above: index ? 0 : line.above, below: isLast ? line.below : 0}
+    })
+  }
 }
 
 /** A field shows its text in the same way, or in its place what is to be typed. */
