@@ -8,12 +8,10 @@ import './device'
 import './network'
 import './storage'
 import './files'
-import './pictures'
 import './animations'
 import './worklets'
 import './reanimated'
 import './documents'
-import './maps'
 import './films'
 import './otherApps'
 
@@ -25,8 +23,10 @@ import {keptFiles} from './files'
 import * as finger from './finger'
 import * as hands from './hands'
 import * as life from './life'
+import {pressMarker} from './maps'
 import * as messages from './messages'
 import {setOnline} from './network'
+import {shownPictures} from './pictures'
 import {keptStores} from './storage'
 import {placeViews, shownTree} from './tree'
 import * as webView from './webView'
@@ -39,6 +39,8 @@ export const device = {
   setOnline,
   shownTree,
   placeViews,
+  pressMarker,
+  shownPictures,
   ...dialogs,
   ...fields,
   ...finger,

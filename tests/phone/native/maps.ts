@@ -1,6 +1,6 @@
 /** Both kinds of map. */
 import {playModule} from './modules'
-import {fire, onCommand, whenDrawn} from './tree'
+import {findViews, fire, onCommand, whenDrawn} from './tree'
 
 whenDrawn(/^YamapView$/, view => fire(view, 'topMapLoaded', {renderObjectCount: 1}))
 whenDrawn(/^RNMapsMapView$/, view => {
@@ -14,3 +14,11 @@ playModule('RTNYamapModule', {
   resetLocale: async () => {},
 })
 for (const command of ['fitAllMarkers', 'animateToRegion']) onCommand(command, () => {})
+
+/** A finger on a clinic's marker. It reaches the map as well, unless the marker keeps it. */
+export function pressMarker(title: string) {
+  const marker = findViews(/^MarkerView$/).find(({props}) => props.accessibilityLabel === title)
+  if (!marker) throw new Error(`The map shows no ${title}`)
+  fire(marker, 'topPress')
+  if (!marker.props.handled) fire(findViews(/^YamapView$/)[0], 'topMapPress', marker.props.point)
+}

@@ -4,7 +4,7 @@ import {CACHE, hasFile, putFile} from './files'
 import {host} from './host'
 import {playExpoModule, playModule, SharedObject, SharedRef} from './modules'
 import {request} from './network'
-import {boxOf, fire, viewOf, whenDrawn} from './tree'
+import {boxOf, findViews, fire, viewOf, whenDrawn} from './tree'
 import {needRoom, refusal} from './world'
 
 const JPEG = [0xff, 0xd8, 0xff, 0xe0]
@@ -44,6 +44,13 @@ whenDrawn(/^ViewManagerAdapter_ExpoImage$/, show, view => {
   const {width, height} = boxOf(view)
   return width > 0 && height > 0 && sourceOf(view)?.uri ? sourceOf(view) : undefined
 })
+
+/** The addresses of the pictures that are on the screen and have been fetched. */
+export const shownPictures = () =>
+  findViews(/^ViewManagerAdapter_ExpoImage$/)
+    .filter(view => boxOf(view).height > 0)
+    .map(view => sourceOf(view)?.uri ?? '')
+    .filter(uri => cache.has(uri))
 
 const clear = async () => {
   cache.clear()

@@ -1,0 +1,33 @@
+import {LOGINS, PASSWORD} from '../../../server/logins'
+import {expect, test} from '../test'
+
+test('a new photo reaches the clinic, and who signs out leaves nothing to the next patient', async ({
+  phone,
+  desk,
+}) => {
+  await phone.signIn()
+  await phone.tap('Профиль')
+  await phone.tap('Изменить профиль')
+  await phone.tap('Фото профиля')
+  await phone.tap('Выбрать из галереи')
+  await phone.tap('Выбрать')
+  await phone.tap('Сохранить')
+  await phone.see('Данные сохранены')
+  expect(JSON.stringify(await desk('desk/log'))).toMatch(/"POST","path":"\/user\/photo"/)
+
+  await phone.back()
+  phone.device.setOnline(false)
+  await phone.tap('Выйти')
+  await phone.tap('Выйти')
+  await phone.see('войти')
+  phone.device.setOnline(true)
+
+  await phone.tap('Медкарта')
+  await phone.fill('Email или телефон', LOGINS.boris.login)
+  await phone.fill('Пароль', PASSWORD)
+  await phone.tap('Войти')
+  await phone.typePin('12341234')
+  await phone.tap('Не сейчас')
+  await phone.see('Записаться на прием')
+  expect(phone.seen()).not.toContain('Ковалёва')
+})

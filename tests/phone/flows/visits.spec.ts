@@ -1,0 +1,30 @@
+import {expect, test} from '../test'
+
+test('a patient books a time, and finds the visit on the home tab', async ({phone}) => {
+  await phone.signIn()
+  await phone.tap('Записаться на прием')
+  await phone.tap('Осипова Ольга')
+  await phone.tap(/^\d\d:\d\d$/)
+  await phone.tap('Причина обращения')
+  await phone.fill('Причина обращения', 'Болит горло')
+  await phone.tap('ОК')
+  await phone.tap('Записаться на прием')
+  await phone.tap('На главную')
+  await phone.see(/Записи на прием.*Осипова Ольга Андреевна/)
+})
+
+test('a visit is paid in the bank’s app, and the page’s answer counts', async ({phone}) => {
+  await phone.signIn()
+  await phone.tap('Прием не оплачен')
+  await phone.tap('Оплатить')
+  await phone.tap(/^Оплатить счет/)
+  await phone.see('Выберите метод оплаты')
+
+  // The phone won't tell whether there is an app for such a link.
+  expect(await phone.device.pageAsksFor('bank100000000111://pay')).toBe(false)
+  expect(phone.notes).toContainEqual({what: 'opened', details: 'bank100000000111://pay'})
+  expect(await phone.device.pageAsksFor('https://bank.example/confirm')).toBe(true)
+
+  phone.device.pageGoes('http://clinic.example/pay/success')
+  await phone.see('Консультация успешно оплачена!')
+})
