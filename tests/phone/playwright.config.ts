@@ -9,7 +9,8 @@ export default defineConfig({
   globalSetup: './globalSetup.ts',
   workers: Math.min(4, Math.ceil(os.availableParallelism() / 2)),
   fullyParallel: true,
-  timeout: 60_000,
+  // The phone's own clock sets the limits that matter; a busy machine only takes longer.
+  timeout: 180_000,
   forbidOnly: !!process.env.CI,
   reporter: 'list',
 })

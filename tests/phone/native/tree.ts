@@ -57,7 +57,7 @@ export function change(view: View, props: Record<string, unknown>) {
 }
 
 /** Nobody is told of these, for the view keeps its place among the others. */
-const MOVES_NOTHING = /^(opacity|transform|contentOffset|zIndex|.*[cC]olor)$/
+const MOVES_NOTHING = /^(opacity|transform|contentOffset|zIndex|.*[cC]olor|.*Radius)$/
 
 /** Places are worked out when they are asked for, or a moment later for whoever waits to be told. */
 function redraw() {
