@@ -63,6 +63,8 @@ export function createClock(guard: (work: () => void) => void) {
         hasEnded = true
       }
     },
+    /** Time that passes at once, as for an app that nobody looks at. */
+    skip: (time: number) => runTimersUntil(now + time),
     /** One turn: the outside gets a moment, then the phone's time moves on. */
     async turn() {
       await new Promise(resolve => setTimeout(resolve, 1))

@@ -141,6 +141,14 @@ export async function startPhone({clinic, world, ...settings}: Settings) {
       device.openScene(scene, params)
       await pass(BETWEEN_PRESSES)
     },
+    /** The patient does something else for a time, and comes back. */
+    async leaveFor(time: number) {
+      device.setAppState('background')
+      await pass(100)
+      clock.skip(time)
+      device.setAppState('active')
+      await pass(BETWEEN_PRESSES)
+    },
     async typePin(digits: string) {
       for (const digit of digits) await phone.tap(digit)
     },

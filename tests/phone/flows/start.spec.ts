@@ -12,3 +12,24 @@ test('a new patient signs in, and is asked for the PIN at the next start', async
   await samePhone.typePin('1234')
   await samePhone.see('Записаться на прием')
 })
+
+// React may try to draw hidden scenes again and again: the phone gets warm, and a flow that waits fails.
+test('an app that nobody touches rests', async ({phone}) => {
+  await phone.signIn()
+  for (const name of ['Профиль', 'Настройки', 'О приложении', 'Главная']) await phone.tap(name)
+  await phone.pass(30_000)
+})
+
+test('whoever comes back after ten minutes is asked for the PIN, also by a pressed message', async ({
+  phone,
+}) => {
+  await phone.signIn(LOGINS.boris.login)
+  await phone.leaveFor(10 * 60_000)
+  phone.device.pressMessage({
+    messageType: 'PushReminder',
+    subject: 'Анализ крови',
+    body: 'Завтра в 8:00, натощак',
+  })
+  await phone.typePin('1234')
+  await phone.see('Завтра в 8:00, натощак')
+})

@@ -48,6 +48,7 @@ function createMMKV({id}: {id: string}) {
     getAllKeys: () => [...store.keys()],
     clearAll: () => store.clear(),
     trim() {},
+    checkContentChanged() {},
     addOnValueChangedListener(listener: (key: string) => void) {
       listeners.add(listener)
       return {remove: () => listeners.delete(listener)}
