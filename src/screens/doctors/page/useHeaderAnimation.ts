@@ -58,7 +58,7 @@ export function useHeaderAnimation({
   const followWidth = (offset: number, width: number) => {
     'worklet'
     // Measured widths are whole numbers, and a text that lacks a fraction would lose a word.
-    const open = Math.ceil(width) + 1
+    const open = width ? Math.ceil(width) + 1 : deviceWidth
     return follow(offset, open, Math.min(open, deviceWidth - collapsedTextLeft - NAV_LEFT_PADDING))
   }
 
