@@ -12,13 +12,14 @@ export async function readAnswer<Data>(call: Call<Data>): Promise<Data | undefin
 /** An answer without content is an empty list; anything else that isn't one is a failed read. */
 export function asList<Item>(answer: Item[] | null | undefined): Item[] {
   const list = answer ?? []
-  if (!Array.isArray(list)) throw new Error(translate('errors.error'))
+  if (!Array.isArray(list)) throw new Error(translate('DataLoadingError.message'))
   return list
 }
 
 /** For what there is always something to say of: an answer that says nothing is a failed read. */
 export function asRecord<Fields extends object>(answer: Fields | null | undefined): Fields {
-  if (!answer || Object.keys(answer).length === 0) throw new Error(translate('errors.error'))
+  if (!answer || Object.keys(answer).length === 0)
+    throw new Error(translate('DataLoadingError.message'))
   return answer
 }
 
