@@ -73,7 +73,8 @@ export function drawDrawing(
   {props, children}: View,
   {width, height}: {width: number; height: number},
 ) {
-  const {minX = 0, minY = 0, vbWidth = width, vbHeight = height} = props
+  const {minX = 0, minY = 0, vbWidth = width, vbHeight = height, align, meetOrSlice} = props
   const viewBox = `${minX} ${minY} ${vbWidth || width} ${vbHeight || height}`
-  return `<svg width="${width}" height="${height}" viewBox="${viewBox}">${children.map(drawShape).join('')}</svg>`
+  const fit = `${align ?? 'xMidYMid'} ${meetOrSlice ? 'slice' : 'meet'}`
+  return `<svg width="${width}" height="${height}" viewBox="${viewBox}" preserveAspectRatio="${fit}">${children.map(drawShape).join('')}</svg>`
 }
