@@ -149,9 +149,24 @@ test('a second tap on the time, on the booking button by then, books nothing', a
   await openAsPatient(page, LOGINS.anna.login)
   const countVisits = async () => (await (await request.get('/desk/visits')).json()).length
   const count = await countVisits()
-  await chooseTime(page)
-  const {x = 0, y = 0} = (await bookButton(page).boundingBox()) ?? {}
-  await page.touchscreen.tap(x + 50, y + 20)
+  await openDoctors(page)
+  await page.getByRole('button', {name: / – /}).last().click()
+  await times(page).first().waitFor()
+  // A time that lies where the booking button will be.
+  await page.mouse.move(195, 400)
+  let time = {x: 0, y: 0}
+  await expect(async () => {
+    await page.mouse.wheel(0, 25)
+    const places = await times(page).evaluateAll(buttons =>
+      buttons.map(button => button.getBoundingClientRect()).map(({x, y}) => ({x, y})),
+    )
+    time = places.find(({x, y}) => x < 300 && y > 710 && y < 740) ?? time
+    expect(time.y).toBeGreaterThan(0)
+  }).toPass()
+  const [x, y] = [time.x + 20, time.y + 15]
+  await page.touchscreen.tap(x, y)
+  await bookButton(page).waitFor()
+  await page.touchscreen.tap(x, y)
   await page.waitForTimeout(2000)
   expect(await countVisits()).toBe(count)
   await bookButton(page).click()
