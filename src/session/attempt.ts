@@ -1,8 +1,9 @@
 const LONGEST_STEP = 5000
 
-const inTime = (step: Promise<unknown>) =>
+/** Gives up on what doesn't end. */
+export const inTime = (step: Promise<unknown>, longest = LONGEST_STEP) =>
   new Promise((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error('No answer in time')), LONGEST_STEP)
+    const timer = setTimeout(() => reject(new Error('No answer in time')), longest)
     step.then(resolve, reject).finally(() => clearTimeout(timer))
   })
 

@@ -6,6 +6,7 @@ import {
   setIsPushTokenLeft,
 } from '@/storage/deviceFlags'
 import {applicationStore, setFCMToken} from '@/store'
+import {inTime} from './attempt'
 
 async function revoke() {
   await push.deleteToken()
@@ -19,7 +20,10 @@ async function revoke() {
   applicationStore.dispatch(setFCMToken(token))
 }
 
-let revoking: Promise<void> | undefined
+/** The push service may never answer, and the next patient waits for a token of their own. */
+const LONGEST_REVOKING = 30_000
+
+let revoking: Promise<unknown> | undefined
 
 /**
  * A patient who has left goes on getting messages on this device until its token is revoked, and that
@@ -27,7 +31,7 @@ let revoking: Promise<void> | undefined
  */
 export async function revokeLeftPushToken() {
   if (!getIsPushTokenLeft()) return
-  revoking ??= revoke().finally(() => {
+  revoking ??= inTime(revoke(), LONGEST_REVOKING).finally(() => {
     revoking = undefined
   })
   await revoking

@@ -273,7 +273,8 @@ test('signing out waits for nobody who doesn’t answer, and takes no late answe
 
   dispatch(setTokens({authToken: 'b1', refreshToken: 'b2'}))
   answerLate({status: 401})
-  await jest.advanceTimersByTimeAsync(10)
+  // By then the push service is given up, too.
+  await jest.advanceTimersByTimeAsync(30_000)
   expect(selectIsAuthorized(getState())).toBe(true)
   jest.useRealTimers()
 })
