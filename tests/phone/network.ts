@@ -19,7 +19,6 @@ const NO_LINE = 'Unable to resolve host: No address associated with hostname'
 
 /** The phone's line. It can be cut; then nothing goes out, and what was under way breaks off. */
 export function createNetwork(clock: Clock, clinic: string) {
-  const agent = new http.Agent({keepAlive: true})
   const sockets = new Map<number, WebSocket>()
   const breakOff = new Set<(error?: string) => void>()
   let isOnline = true
@@ -53,7 +52,8 @@ export function createNetwork(clock: Clock, clinic: string) {
     )
     headers.host = new URL(url).host
     if (body || method !== 'GET') headers['content-length'] = body?.length ?? 0
-    const outgoing = http.request(toRealAddress(url), {method, headers, agent}, response => {
+    // A new connection each time: the clinic may just be closing one that was kept.
+    const outgoing = http.request(toRealAddress(url), {method, headers, agent: false}, response => {
       const chunks: Buffer[] = []
       response.on('data', chunk => chunks.push(chunk))
       response.on('error', error => done(error.message))
@@ -127,7 +127,6 @@ export function createNetwork(clock: Clock, clinic: string) {
     },
     close() {
       for (const socket of sockets.values()) socket.terminate()
-      agent.destroy()
     },
   }
 }
