@@ -4,7 +4,7 @@ import {
   type StackHeaderLeftProps,
   type StackNavigationOptions,
 } from '@react-navigation/stack'
-import type {ComponentProps, ReactElement} from 'react'
+import {type ComponentProps, type ReactElement, useEffect, useState} from 'react'
 import {useWindowDimensions} from 'react-native'
 import {BackArrow, CannotDraw, Guard} from '@/components'
 import BUILD_FLAGS from '@/config/constants'
@@ -73,16 +73,21 @@ interface SceneLayoutProps {
   children: ReactElement
 }
 
+function SceneFailure({
+  navigation,
+  onRetry,
+}: Omit<SceneLayoutProps, 'route' | 'children'> & {onRetry: () => void}) {
+  // While the scene opens, the navigator doesn't know it yet.
+  const [canGoBack, setCanGoBack] = useState(false)
+  useEffect(() => setCanGoBack(navigation.canGoBack()), [navigation])
+  return <CannotDraw onRetry={onRetry} onBack={canGoBack ? () => navigation.goBack() : undefined} />
+}
+
 /** A scene that can't be drawn says so, and all the others live. */
 export const guardScene = ({route, navigation, children}: SceneLayoutProps) => (
   <Guard
     of={route.params}
-    renderFailure={retry => (
-      <CannotDraw
-        onRetry={retry}
-        onBack={navigation.canGoBack() ? () => navigation.goBack() : undefined}
-      />
-    )}
+    renderFailure={retry => <SceneFailure navigation={navigation} onRetry={retry} />}
   >
     {children}
   </Guard>

@@ -1,8 +1,9 @@
 import type {BottomTabBarProps} from '@react-navigation/bottom-tabs'
 import {StackActions} from '@react-navigation/native'
 import {View} from 'react-native'
+import {initialWindowMetrics} from 'react-native-safe-area-context'
 import {TouchableWithoutFeedback} from '@/components'
-import {useInternetConnectionInfo, useSafeAreaInsets} from '@/hooks'
+import {useInternetConnectionInfo} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {TransitionView} from '@/platform/transitionView'
 import type {Transition} from '@/platform/transitionView.types'
@@ -20,10 +21,9 @@ const ICONS = {
 export function TabBar({state, navigation}: BottomTabBarProps) {
   const styles = useTabBarStyles()
   const {isConnectedToInternet} = useInternetConnectionInfo()
-  const bannerHeight = useBannerHeight()
 
   const isShown = getIsTabBarVisible(getActiveRouteFromState(state) ?? {})
-  const height = tabbarHeight + (isConnectedToInternet ? 0 : bannerHeight)
+  const height = tabbarHeight + (isConnectedToInternet ? 0 : BANNER_HEIGHT)
 
   /** The shown tab goes back to its first scene. */
   const openTab = ({name, state: stack}: (typeof state.routes)[number], isFocused: boolean) => {
@@ -50,7 +50,7 @@ export function TabBar({state, navigation}: BottomTabBarProps) {
             />
           ))}
         </View>
-        <OfflineBanner isShown={!isConnectedToInternet} height={bannerHeight} />
+        <OfflineBanner isShown={!isConnectedToInternet} />
       </TransitionView>
     </View>
   )
@@ -101,12 +101,11 @@ function Tab({name, isFocused, onPress}: TabProps) {
 const BANNER_LINE_HEIGHT = rem(18)
 const BANNER_SPACE = rem(4)
 
-function useBannerHeight() {
-  const {bottom} = useSafeAreaInsets()
-  return BANNER_SPACE + BANNER_LINE_HEIGHT + (bottom > 0 ? BANNER_SPACE : rem(10))
-}
+/** The phone's own buttons leave some room below it. */
+const hasRoomBelow = !!initialWindowMetrics?.insets.bottom
+const BANNER_HEIGHT = BANNER_SPACE + BANNER_LINE_HEIGHT + (hasRoomBelow ? BANNER_SPACE : rem(10))
 
-function OfflineBanner({isShown, height}: {isShown: boolean; height: number}) {
+function OfflineBanner({isShown}: {isShown: boolean}) {
   const styles = useTabBarStyles()
   const {t} = useTranslation()
 
@@ -115,7 +114,10 @@ function OfflineBanner({isShown, height}: {isShown: boolean; height: number}) {
       aria-hidden={!isShown}
       // The text comes once there is room for it, and goes before the room does.
       transition={{...unfolding, transitionDelay: isShown ? [0, 125] : [125, 0]}}
-      style={[styles.banner, isShown ? {height, opacity: 1} : {height: 0, opacity: 0}]}
+      style={[
+        styles.banner,
+        isShown ? {height: BANNER_HEIGHT, opacity: 1} : {height: 0, opacity: 0},
+      ]}
     >
       <AppText type="caption" align="center" numberOfLines={1}>
         {t('offline.youAreOffline')}
