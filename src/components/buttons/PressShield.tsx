@@ -1,11 +1,13 @@
 import {useLayoutEffect, useRef, useState} from 'react'
-import {StyleSheet, View, type ViewProps} from 'react-native'
+import {StyleSheet, View, type ViewProps, type ViewStyle} from 'react-native'
 import {DOUBLE_TAP} from '@/config/doubleTap'
 import {getLastPress} from '@/platform/lastPress'
 import {rem} from '@/theme'
 
 /** How far from the first tap the second one may fall. */
 const REACH = rem(60)
+
+const EVERYWHERE: ViewStyle = {left: 0, top: 0, width: '100%', height: '100%'}
 
 interface PressShieldProps extends ViewProps {
   /** Another value is another content: the step of a form, the record that is shown. */
@@ -26,10 +28,12 @@ export function PressShield({
   ...viewProps
 }: PressShieldProps) {
   const view = useRef<View>(null)
-  const [place, setPlace] = useState<{left: number; top: number}>()
+  const [place, setPlace] = useState<ViewStyle>()
 
   useLayoutEffect(() => {
     let isOver = false
+    // A browser measures later, and a double click is quicker.
+    setPlace(EVERYWHERE)
     const {x, y} = getLastPress()
     view.current?.measureInWindow((left, top) => {
       if (!isOver) setPlace({left: x - left - REACH, top: y - top - REACH})
