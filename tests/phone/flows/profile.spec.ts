@@ -22,6 +22,11 @@ test('a new photo reaches the clinic, and who signs out leaves nothing to the ne
   await phone.see('войти')
   phone.device.setOnline(true)
 
+  // The phone would go on getting the first patient's messages.
+  await phone.until(
+    () => phone.notes.some(({what}) => what === 'push token deleted'),
+    () => 'The first patient’s push token lives on',
+  )
   await phone.tap('Медкарта')
   await phone.fill('Email или телефон', LOGINS.boris.login)
   await phone.fill('Пароль', PASSWORD)

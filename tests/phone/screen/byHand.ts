@@ -62,7 +62,7 @@ export async function openPhone(settings: Parameters<typeof startPhone>[0], wind
       const {width, height} = window
       const dialog = end ? String(end) : device.dialogText()
       return box(
-        {position: 'relative', overflow: 'hidden', width, height},
+        {position: 'relative', overflow: 'clip', width, height},
         drawPage(device.shownTree(), device.placeViews(), window) +
           (device.isKeyboardShown() ? box({...over, height: KEYBOARD}) : '') +
           (dialog ? drawDialog(dialog) : ''),

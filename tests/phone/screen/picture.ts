@@ -234,7 +234,7 @@ export function drawPage(roots: View[], boxes: Map<number, Box>, {fontScale}: Wi
       },
       drawBack(view) +
         (clips && !isGestureButton(view)
-          ? box({...whole, overflow: 'hidden', 'border-radius': radiusOf(props)}, moved)
+          ? box({...whole, overflow: 'clip', 'border-radius': radiusOf(props)}, moved)
           : moved),
       // A script finds it by this name.
       props.accessibilityLabel ?? (isText(view) ? textOf(view) : undefined),
