@@ -80,7 +80,12 @@ test('a cancelled visit is a past one; a refused cancellation changes nothing', 
   const visit = page.getByRole('button', {name: /Соколова Мария Ивановна/})
   await visit.click()
   const cancel = async () => {
-    await page.getByRole('button', {name: 'Отменить запись'}).dblclick()
+    const button = page.getByRole('button', {name: 'Отменить запись'})
+    await button.scrollIntoViewIfNeeded()
+    const {x, y} = (await button.boundingBox()) ?? {x: 0, y: 0}
+    for (const _ of ['opens the question', 'leaves it open']) {
+      await page.touchscreen.tap(x + 20, y + 10)
+    }
     await page.getByRole('button', {name: 'Да', exact: true}).click()
   }
   await request.post('/desk/rules', {data: {path: '/visit/cancel', status: 400, times: 1}})
