@@ -1,6 +1,7 @@
 /** Draws the phone's screen as a web page: each view where the phone places it, and with what it draws. */
+import {drawBack, radiusOf} from './back'
 import {drawDrawing} from './drawing'
-import {box, type Css, colorOf, toHtml} from './html'
+import {box, colorOf, toHtml} from './html'
 import {shownChildren, windowsIn} from './layers'
 import {linesOf, type TextStyle, textOf, textOfField} from './text'
 import {
@@ -16,77 +17,6 @@ import {
 
 type Props = View['props']
 
-const sides = ['Top', 'Right', 'Bottom', 'Left']
-const corners = ['TopLeft', 'TopRight', 'BottomRight', 'BottomLeft']
-
-const radiusOf = (props: Props) =>
-  corners.map(corner => `${props[`border${corner}Radius`] ?? props.borderRadius ?? 0}px`).join(' ')
-
-function bordersOf(view: View): Css {
-  const {props} = view
-  const ofSide = (name: string) => (isGestureButton(view) ? undefined : props[name])
-  return Object.fromEntries(
-    sides.map(side => {
-      const width = ofSide(`border${side}Width`) ?? props.borderWidth ?? 0
-      const color = ofSide(`border${side}Color`) ?? props.borderColor ?? 0xff000000
-      return [
-        `border-${side.toLowerCase()}`,
-        `${width}px ${props.borderStyle ?? 'solid'} ${colorOf(color)}`,
-      ]
-    }),
-  )
-}
-
-type Shadow = {
-  offsetX: number
-  offsetY: number
-  blurRadius?: number
-  spreadDistance?: number
-  color?: number
-  inset?: boolean
-}
-
-function shadowOf(view: View) {
-  const {boxShadow, elevation, backgroundColor} = view.props
-  // What lets the light through throws no shadow.
-  const raised =
-    elevation && backgroundColor ? [`0 ${elevation / 2}px ${elevation * 1.5}px #0003`] : []
-  const drawn = isGestureButton(view) || !Array.isArray(boxShadow) ? [] : (boxShadow as Shadow[])
-  return [
-    ...raised,
-    ...drawn.map(
-      ({offsetX, offsetY, blurRadius = 0, spreadDistance = 0, color, inset}) =>
-        `${inset ? 'inset ' : ''}${offsetX}px ${offsetY}px ${blurRadius}px ${spreadDistance}px ${colorOf(color) ?? '#000'}`,
-    ),
-  ].join()
-}
-
-/** What lies beneath a view's content. */
-function drawBack(view: View) {
-  const {backgroundColor} = view.props
-  const colors = /LinearGradient$/.test(view.viewName) && view.props.colors
-  const hasBorder = Object.keys(view.props).some(name => /^border.*Width$/.test(name))
-  const shadow = shadowOf(view)
-  if (backgroundColor === undefined && !hasBorder && !shadow && !colors) return ''
-  return box({
-    position: 'absolute',
-    inset: 0,
-    'box-sizing': 'border-box',
-    background: colors ? gradientOf(view.props) : colorOf(backgroundColor),
-    'border-radius': radiusOf(view.props),
-    ...(hasBorder ? bordersOf(view) : {}),
-    'box-shadow': shadow || undefined,
-  })
-}
-
-function gradientOf({colors, locations, startPoint = [0.5, 0], endPoint = [0.5, 1]}: Props) {
-  const angle = Math.atan2(endPoint[1] - startPoint[1], endPoint[0] - startPoint[0]) + Math.PI / 2
-  const stops = colors.map((color: number, index: number) =>
-    locations ? `${colorOf(color)} ${locations[index] * 100}%` : colorOf(color),
-  )
-  return `linear-gradient(${angle}rad,${stops})`
-}
-
 function transformOf({transform}: Props) {
   if (!Array.isArray(transform)) return undefined
   const lengths = /^translate|^perspective/
@@ -99,7 +29,7 @@ function transformOf({transform}: Props) {
     .join(' ')
 }
 
-const FAMILIES: Record<string, string> = {center: 'center', right: 'flex-end'}
+const ALIGNMENTS: Record<string, string> = {center: 'center', right: 'flex-end'}
 
 function fontOf({fontFamily, fontWeight, fontStyle, fontSize}: TextStyle) {
   // The brand's fonts are a family for each weight: of another weight the phone takes its own font.
@@ -139,7 +69,7 @@ function drawText(text: View, {width, height, padding}: Box, fontScale: number, 
           top: y,
           height: line.height,
           'white-space': 'pre',
-          'justify-content': FAMILIES[textAlign],
+          'justify-content': ALIGNMENTS[textAlign],
         },
         `<div>${runs.join('')}</div>`,
       )
