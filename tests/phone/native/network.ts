@@ -97,10 +97,15 @@ playModule('Networking', {
   },
 })
 
+/** They come with each request, also with one that has no body. */
+const TRACES = ['trackingName', 'devToolsRequestId']
+
 function toBytes(data: RequestBody) {
   if (data.string !== undefined) return host.encode(data.string)
   if (data.base64 !== undefined) return host.encode(atob(data.base64))
-  const kind = Object.keys(data ?? {}).join()
+  const kind = Object.keys(data ?? {})
+    .filter(key => !TRACES.includes(key))
+    .join()
   if (kind) host.fault(`An XMLHttpRequest with ${kind} isn’t played: see tests/phone/native`)
   return undefined
 }

@@ -1,6 +1,6 @@
 /** Lists and strips that a finger or the app scrolls. */
 import type {View} from '../screen/tree'
-import {boxOf, change, fire, onCommand, viewOf} from './tree'
+import {boxOf, change, fire, onCommand, viewOf, whenDrawn} from './tree'
 
 type Offset = {x: number; y: number}
 
@@ -77,6 +77,27 @@ export function endDrag(view: View) {
   if (step) scrollTo(view, {x: Math.round(x / step) * step, y: height ? y : 0})
   tell(view, 'topMomentumScrollEnd')
 }
+
+const contentOf = ({children: [content]}: View) =>
+  (content?.children ?? []).map(({tag}) => {
+    const {y, height} = boxOf(viewOf(tag))
+    return {tag, top: y, end: y + height}
+  })
+const contents = new Map<number, ReturnType<typeof contentOf>>()
+
+// What is being read keeps its place while more comes above it.
+whenDrawn(
+  /ScrollView$/,
+  view => {
+    const before = contents.get(view.tag) ?? []
+    contents.set(view.tag, contentOf(view))
+    const {y} = offsetOf(view)
+    const held = before.find(({end}) => end > y) ?? before.at(-1)
+    const isThere = held && viewOf(held.tag)
+    if (isThere) scrollBy(view, {x: 0, y: boxOf(isThere).y - held.top})
+  },
+  view => view.props.maintainVisibleContentPosition && contentOf(view),
+)
 
 onCommand('scrollTo', (view, [x, y]) => void scrollTo(view, {x, y} as Offset))
 onCommand('scrollToEnd', view => void scrollTo(view, limitOf(view)))

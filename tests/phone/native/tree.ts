@@ -131,6 +131,17 @@ const rectangle = (view: View) => {
   return [pageX, pageY, width, height]
 }
 
+/** The way from one view to another within it. Whatever is scrolled or shifted on it doesn't count. */
+function wayTo(view: View, from: View): {x: number; y: number} | undefined {
+  if (view.tag === from.tag) return {x: 0, y: 0}
+  for (const child of from.children) {
+    const {x, y} = boxOf(child)
+    const rest = wayTo(view, child)
+    if (rest) return {x: x + rest.x, y: y + rest.y}
+  }
+  return undefined
+}
+
 type Tell = (...place: number[]) => void
 const measures = {
   measure(view: View, tell: Tell) {
@@ -138,9 +149,11 @@ const measures = {
     tell(x, y, width, height, pageX, pageY)
   },
   measureInWindow: (view: View, tell: Tell) => tell(...rectangle(view)),
-  measureLayout(view: View, from: View, _fail: () => void, tell: Tell) {
-    const [box, origin] = [boxOf(view), boxOf(from)]
-    tell(box.pageX - origin.pageX, box.pageY - origin.pageY, box.width, box.height)
+  measureLayout(view: View, from: View, fail: () => void, tell: Tell) {
+    const {width, height} = boxOf(view)
+    const way = wayTo(view, viewOf(from.tag) ?? from)
+    if (way) tell(way.x, way.y, width, height)
+    else fail()
   },
   getBoundingClientRect: rectangle,
 }
