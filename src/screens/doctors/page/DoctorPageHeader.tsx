@@ -10,7 +10,7 @@ import {formatDoctorFullName} from '@/utils/doctors'
 import {StarRating} from '../reviews/StarRating'
 import {MovingText} from './MovingText'
 import {Photo} from './Photo'
-import {getHeaderHeights, NAV_LEFT_PADDING, useHeaderAnimation} from './useHeaderAnimation'
+import {NAV_LEFT_PADDING, useHeaderAnimation, useHeaderHeights} from './useHeaderAnimation'
 
 interface DoctorPageHeaderProps {
   /** Absent until somebody has told who it is. */
@@ -35,7 +35,7 @@ export function DoctorPageHeader({
   const navigation = useNavigation()
   const {top: topInset} = useSafeAreaInsets()
   const {width: deviceWidth} = useWindowDimensions()
-  const {open, animationDistance} = getHeaderHeights(isRatingVisible)
+  const {open, animationDistance} = useHeaderHeights(isRatingVisible)
   const animation = useHeaderAnimation({scrollY, animationDistance, topInset, deviceWidth})
   const fullName = formatDoctorFullName(doctor)
 

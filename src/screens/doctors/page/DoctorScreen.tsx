@@ -12,7 +12,7 @@ import {formatDoctorFullName} from '@/utils/doctors'
 import {DoctorAboutTab} from './DoctorAboutTab'
 import {DoctorPageHeader} from './DoctorPageHeader'
 import {useDoctorScreenAnalytics} from './useDoctorScreenAnalytics'
-import {getHeaderHeights} from './useHeaderAnimation'
+import {useHeaderHeights} from './useHeaderAnimation'
 
 export const DoctorTabsEnum = {About: 'about', Schedule: 'schedule'} as const
 
@@ -37,7 +37,7 @@ function DoctorPage({doctorId, clinicId, initialTab = DoctorTabsEnum.About}: Doc
   useDoctorScreenAnalytics(formatDoctorFullName(item))
 
   const isRatingVisible = !!appInfo?.showDoctorsRating && !!item?.doctor.rating
-  const header = getHeaderHeights(isRatingVisible)
+  const header = useHeaderHeights(isRatingVisible)
   const {scrollY, scrollProps} = useCollapsingScroll(header.animationDistance)
 
   const renderContent = () => {

@@ -1,3 +1,4 @@
+import {useWindowDimensions} from 'react-native'
 import {type SharedValue, useAnimatedStyle} from 'react-native-reanimated'
 import {clampedInterpolate, getScaleOffset} from '@/components'
 import {useLayout} from '@/hooks'
@@ -18,10 +19,25 @@ const COLLAPSED_NAME_TOP = rem(15)
 const COLLAPSED_SPECIALIZATION_TOP = rem(35)
 const COLLAPSED_CHILDREN_TOP = rem(64)
 
+const NAME_HEIGHT = rem(20)
+const SPECIALIZATION_HEIGHT = rem(32)
+const RATING_HEIGHT = rem(20)
+const TAB_HEIGHT = rem(18)
+
+/** How much higher the texts stand with the letters that the patient has set on the phone. */
+function useTextGrowth() {
+  const growth = useWindowDimensions().fontScale - 1
+  const name = NAME_HEIGHT * growth
+  const person = name + SPECIALIZATION_HEIGHT * growth
+  return {name, person, rating: RATING_HEIGHT * growth, tabs: TAB_HEIGHT * growth}
+}
+
 /** Without the status bar. */
-export function getHeaderHeights(isRatingVisible: boolean) {
-  const open = rem(isRatingVisible ? 410 : 360)
-  const collapsed = rem(115)
+export function useHeaderHeights(isRatingVisible: boolean) {
+  const {person, rating, tabs} = useTextGrowth()
+  const texts = person + tabs
+  const open = (isRatingVisible ? rem(410) + rating : rem(360)) + texts
+  const collapsed = rem(115) + texts
   return {open, collapsed, animationDistance: open - collapsed}
 }
 
@@ -46,6 +62,7 @@ export function useHeaderAnimation({
   const {layout: fullName, onLayout: onFullNameLayout} = useLayout()
   const {layout: specialization, onLayout: onSpecializationLayout} = useLayout()
   const {layout: children, onLayout: onChildrenLayout} = useLayout()
+  const growth = useTextGrowth()
 
   // Each style has to read the offset itself, or it wouldn't follow it.
   const follow = (offset: number, start: number, end: number) => {
@@ -66,8 +83,9 @@ export function useHeaderAnimation({
   const photoTop = photo.y + getScaleOffset(photo.height, PHOTO_COLLAPSED_SCALE)
   const photoWayDown = getWayDown(photoTop, COLLAPSED_PHOTO_TOP)
   const fullNameWayDown = getWayDown(fullName.y, COLLAPSED_NAME_TOP)
-  const specializationWayDown = getWayDown(specialization.y, COLLAPSED_SPECIALIZATION_TOP)
-  const childrenWayDown = getWayDown(children.y, COLLAPSED_CHILDREN_TOP)
+  const specializationTop = COLLAPSED_SPECIALIZATION_TOP + growth.name
+  const specializationWayDown = getWayDown(specialization.y, specializationTop)
+  const childrenWayDown = getWayDown(children.y, COLLAPSED_CHILDREN_TOP + growth.person)
 
   return {
     onPhotoLayout,
