@@ -78,7 +78,7 @@ export function Tabs<Key extends string>({
   return (
     <View style={[styles.container, style]}>
       <GestureDetector gesture={drag}>
-        <Row onLayout={onLayout} accessibilityRole="tablist">
+        <Row alignItems="stretch" onLayout={onLayout} accessibilityRole="tablist">
           {tabWidth > 0 && (
             <Animated.View
               style={[
@@ -137,7 +137,8 @@ function Tab({title, disabled, isSelected, isHeld, onHold, onPress}: TabProps) {
       style={styles.tab}
     >
       <Animated.Text
-        numberOfLines={1}
+        // A word alone would be torn apart.
+        numberOfLines={title.includes(' ') ? 2 : 1}
         adjustsFontSizeToFit
         style={[
           textStyles.body,
@@ -195,11 +196,11 @@ const useStyles = createStylesHook((colors, colorsLightTheme) => ({
     backgroundColor: colors === colorsLightTheme ? colors.white : colors.extraLightGrey,
     ...brandStyles.tabs?.selectedTabContainer,
   },
-  tab: {flex: 1},
+  tab: {flex: 1, justifyContent: 'center', minHeight: rem(40)},
   title: {
     paddingHorizontal: rem(8),
+    paddingVertical: rem(4),
     textAlign: 'center',
-    lineHeight: rem(40),
     ...brandStyles.tabs?.title,
   },
   disabled: {opacity: 0.6},
