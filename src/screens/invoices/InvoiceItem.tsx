@@ -21,8 +21,10 @@ export function InvoiceItem({invoice, onPress}: InvoiceItemProps) {
   return (
     <View style={styles.card}>
       <TouchableOpacity onPress={() => onPress(invoice)} style={styles.invoice}>
-        <Row>
-          <AppText type="h4">{`${t('Invoices.scoreTitle')} №${number ?? ''}`}</AppText>
+        <Row style={styles.top}>
+          <AppText type="h4" style={styles.name}>
+            {`${t('Invoices.scoreTitle')} №${number ?? ''}`}
+          </AppText>
           <AppText type="h4" style={!isPaid && styles.due}>
             {`${toCurrency(sum)} ₽`}
           </AppText>
@@ -64,6 +66,8 @@ function PayAction({invoice: {id, clinicId, isPaid, canBePaid}}: {invoice: Invoi
 const useStyles = createStylesHook(colors => ({
   card: {borderRadius: borderRadius.card, backgroundColor: colors.extraLightBlue},
   invoice: {gap: rem(4), padding: rem(16)},
+  top: {gap: rem(12)},
+  name: {flexShrink: 1},
   due: {color: colors.redBrick},
   status: {lineHeight: rem(32)},
   pay: {position: 'absolute', right: rem(16), bottom: rem(16)},
