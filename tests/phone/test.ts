@@ -27,7 +27,8 @@ export const test = base.extend<Fixtures, {clinic: string}>({
     await use(async (path, body, method = body ? 'POST' : 'GET') => {
       const response = await fetch(`${clinic}/${path}`, {
         method,
-        headers: {'content-type': 'application/json'},
+        // A connection that was kept may just be closing.
+        headers: {'content-type': 'application/json', connection: 'close'},
         body: body && JSON.stringify(body),
       })
       const text = await response.text()

@@ -1,0 +1,25 @@
+import {expect, test} from '../test'
+
+test('what the clinic has nothing to say of leaves the app alone', async ({phone, desk}) => {
+  const answers = {
+    '/notification/list': [{id: 1, type: 'constructor', subject: 'Важное', body: null}, null],
+    '/story/list': {stories: null},
+    '/mmk/directions': null,
+    '/visit/list': [{id: 1, doctor: null, startDateTimeUTCZ: '2099-02-31T10:00:00Z'}],
+  }
+  for (const [path, body] of Object.entries(answers)) {
+    await desk('desk/rules', {path, status: 200, body})
+  }
+  await phone.signIn()
+  await phone.see('Важное')
+})
+
+test('a scene that can’t be drawn says so, and Back leads to the others', async ({phone, desk}) => {
+  await phone.signIn()
+  await desk('desk/rules', {path: '/clinic/doctors', status: 200, body: [{doctor: null}]})
+  const opening = phone.goTo('ChooseDoctor').then(() => phone.see('Врачи'))
+  await expect(opening).rejects.toThrow('A part of the app can’t be drawn')
+  await phone.see('что-то пошло не так')
+  await phone.tap('Назад')
+  await phone.see('Записаться на прием')
+})
