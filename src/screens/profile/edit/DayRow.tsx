@@ -2,6 +2,7 @@ import dayjs from 'dayjs'
 import {DTO_DATE_FORMAT} from '@/api'
 import {useTranslation} from '@/i18n'
 import {pickDate} from '@/platform/datePicker'
+import {parseDate} from '@/utils/parseDate'
 import {ProfileFieldRow} from './ProfileFieldRow'
 
 interface DayRowProps {
@@ -19,7 +20,7 @@ interface DayRowProps {
 /** A day that is picked from the phone's calendar. */
 export function DayRow({title, day, onChange, minimumDate, maximumDate, ...rowProps}: DayRowProps) {
   const {t} = useTranslation()
-  const date = day ? dayjs(day, DTO_DATE_FORMAT) : undefined
+  const date = parseDate(day)
 
   const pick = async () => {
     const picked = await pickDate({

@@ -10,7 +10,6 @@ import {
 import {useTranslation} from '@/i18n'
 import {useNavigation, useRoute} from '@/scenes'
 import {AppText, borderRadius, createStylesHook, rem, TavIcon, theme, useTheme} from '@/theme'
-import {toDay} from '@/utils/days'
 import {parseDate} from '@/utils/parseDate'
 import {MarkIcon} from '../MarkIcon'
 import {MARK_ICONS, MARKS} from '../marks'
@@ -95,10 +94,10 @@ function ScheduleItem({item: {day, intakes}}: {item: IntakeDay}) {
   const {locale} = useTranslation()
   const {colors} = useTheme()
   const styles = useStyles()
-  const date = dayjs(day, 'YYYYMMDD')
-  const today = toDay(dayjs())
-  const hasCome = toDay(date) <= today
-  const isPast = toDay(date) < today
+  const date = parseDate(day)
+  const today = dayjs().startOf('day')
+  const hasCome = !!date && !date.isAfter(today)
+  const isPast = !!date && date.isBefore(today)
 
   return (
     <View>
@@ -106,7 +105,7 @@ function ScheduleItem({item: {day, intakes}}: {item: IntakeDay}) {
         <View
           style={[styles.marker, {backgroundColor: hasCome ? colors.basedBlue : colors.lightGrey}]}
         />
-        <AppText style={styles.date}>{date.locale(locale).format('D MMMM YYYY')}</AppText>
+        <AppText style={styles.date}>{date?.locale(locale).format('D MMMM YYYY')}</AppText>
       </View>
       <View style={styles.intakes}>
         <View
