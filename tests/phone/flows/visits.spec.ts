@@ -13,11 +13,13 @@ test('a patient books a time, and finds the visit on the home tab', async ({phon
   await phone.see(/Записи на прием.*Осипова Ольга Андреевна/)
 })
 
-test('a visit is paid in the bank’s app, and the page’s answer counts', async ({phone}) => {
+test('a visit’s invoice is paid in the bank’s app, and the page’s answer counts', async ({
+  phone,
+}) => {
   await phone.signIn()
-  await phone.tap('Прием не оплачен')
+  await phone.tap('Профиль')
+  await phone.tap('Оплата и счета')
   await phone.tap('Оплатить')
-  await phone.tap(/^Оплатить счет/)
   await phone.see('Выберите метод оплаты')
 
   // The phone won't tell whether there is an app for such a link.
