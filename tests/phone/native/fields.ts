@@ -3,7 +3,7 @@ import type {View} from '../screen/tree'
 import {tellApp} from './globals'
 import {host, setTimer} from './host'
 import {playModule} from './modules'
-import {boxOf, change, currentProps, fire, onCommand, viewOf, whenDrawn} from './tree'
+import {boxOf, change, currentProps, findViews, fire, onCommand, viewOf, whenDrawn} from './tree'
 
 const HEIGHT = 300
 let focused: number | undefined
@@ -32,7 +32,11 @@ function tellOfKeyboard(isShown: boolean) {
     duration: 0,
     easing: 'keyboard',
   })
-  tellApp(`KeyboardController::keyboard${name}`, {height: keyboard, duration: 0, target: 0})
+  const move = {height: keyboard, progress: Number(isShown), duration: 0, target: 0}
+  tellApp(`KeyboardController::keyboard${name}`, move)
+  for (const view of findViews(/^KeyboardControllerView$/)) {
+    for (const stage of ['MoveStart', 'Move', 'MoveEnd']) fire(view, `topKeyboard${stage}`, move)
+  }
 }
 
 export function focus(field: View) {

@@ -63,6 +63,8 @@ export async function createLayout() {
     applyStyle(node, isField(view) ? {...fieldPadding, ...view.props} : view.props)
     if (isWindow(view)) {
       node.setPositionType(PositionType.Absolute)
+      node.setPosition(Edge.Left, 0)
+      node.setPosition(Edge.Top, 0)
       node.setWidth(window.width)
       node.setHeight(window.height)
     }
