@@ -22,7 +22,11 @@ test('doctor and patient write to each other, and a message that was refused is 
 }) => {
   const room = await openRunningVisit(page, request)
   await request.post(`${room}/messages`, {data: {text: 'Как температура?'}})
-  await expect(page.getByText('Как температура?').last()).toBeVisible()
+  const question = page.getByText('Как температура?').last()
+  await expect(question).toBeInViewport()
+  // As a phone's keyboard does, which takes its room from below.
+  await page.setViewportSize({width: 390, height: 400})
+  await expect(question).toBeInViewport({ratio: 1})
 
   await request.post('/desk/chat/rules', {
     data: {event: 'privateMessage', answer: 'refused', times: 1},

@@ -1,5 +1,5 @@
 import {type PropsWithChildren, useEffect, useState} from 'react'
-import {StyleSheet} from 'react-native'
+import {Keyboard, StyleSheet} from 'react-native'
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated'
 import {useSafeAreaFrame, useSafeAreaInsets} from 'react-native-safe-area-context'
 import {scheduleOnRN} from 'react-native-worklets'
@@ -117,6 +117,9 @@ function useSlide(isActive: boolean, isPanelVisible: boolean) {
       }),
     )
   }, [isActive, isPanelVisible, height, offset, minimizeDragOffset])
+
+  // Its field would keep the keyboard over what shows instead.
+  useEffect(() => (isPanelVisible ? () => Keyboard.dismiss() : undefined), [isPanelVisible])
 
   const panelStyle = useAnimatedStyle(() => ({
     transform: [{translateY: offset.get() + minimizeDragOffset.get()}],

@@ -80,11 +80,16 @@ export function MessageList({
     if (isNowUp !== isUp) onScrolledUp?.(isNowUp)
   }
 
+  const scrollToNewest = () => list.current?.scrollToEnd({animated: false})
+  const stayAtNewest = () => {
+    if (!place.current.isUp) scrollToNewest()
+  }
+
   // The list itself misses messages that come at once. Whoever writes sees it, however far up they were.
   const [newest] = messages
   const showNewest = useEffectEvent(() => {
-    const isSent = newest?.pending && newest.userId === ownId
-    if (isSent || !place.current.isUp) list.current?.scrollToEnd({animated: false})
+    if (newest?.pending && newest.userId === ownId) scrollToNewest()
+    else stayAtNewest()
   })
   const newestKey = newest && getKey(newest)
   useEffect(() => showNewest(), [newestKey])
@@ -104,7 +109,8 @@ export function MessageList({
   }, [oldestKey])
 
   return (
-    <View style={{flex: 1}}>
+    // The keyboard and a longer text take their room from the newest messages.
+    <View onLayout={stayAtNewest} style={{flex: 1}}>
       <FlashList
         ref={list}
         data={rows}
