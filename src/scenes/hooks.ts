@@ -5,7 +5,6 @@ import {
   useRoute as useToolkitRoute,
 } from '@react-navigation/native'
 import type {StackNavigationProp} from '@react-navigation/stack'
-import {shallowEqual} from 'react-redux'
 import {openScene} from './openScene'
 import type {SceneParams} from './params'
 
@@ -16,7 +15,7 @@ const navigations = new WeakMap<SceneNavigation, SceneNavigation>()
 /** A quick second press comes before the new scene covers the button. */
 function isOnTop(navigation: SceneNavigation, scene: keyof SceneParams, params?: object) {
   const top = navigation.getState().routes.at(-1)
-  return top?.name === scene && shallowEqual(top.params, params)
+  return top?.name === scene && JSON.stringify(top.params) === JSON.stringify(params)
 }
 
 /**

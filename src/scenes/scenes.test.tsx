@@ -20,7 +20,7 @@ function Scene() {
 const Stack = createStackNavigator()
 const Tabs = createBottomTabNavigator()
 
-const COMMON_SCENES = ['VisitInfo', 'Doctor', 'Notifications']
+const COMMON_SCENES = ['VisitInfo', 'Doctor', 'ClinicInfo', 'Notifications']
 const SCENES = {
   HomeStack: ['Home', ...COMMON_SCENES],
   MedCardStack: ['MedCard', ...COMMON_SCENES],
@@ -130,11 +130,11 @@ test('a screen opens scenes in the same way', () => {
 
 test('a scene that is pushed twice in a hurry stands there once, another record’s upon it', () => {
   renderApp()
-  const push = (visitId: number) => () => screen.push('VisitInfo', {visitId})
+  const push = (id: number) => () => screen.push('ClinicInfo', {clinic: {id}})
   go(push(1), push(1))
-  expect(shownPath()).toBe('Home > VisitInfo')
+  expect(shownPath()).toBe('Home > ClinicInfo')
   go(push(2))
-  expect(shownPath()).toBe('Home > VisitInfo > VisitInfo')
+  expect(shownPath()).toBe('Home > ClinicInfo > ClinicInfo')
 })
 
 test('opening a tab leaves both tabs at their first scenes', () => {

@@ -65,6 +65,28 @@ test('a visit is booked once, and its time is gone for whoever looks next', asyn
   await expect(times(page).first()).not.toHaveText(time)
 })
 
+test('who looks for another doctor of the clinic finds the way back to the form', async ({
+  page,
+  request,
+}) => {
+  await request.patch('/desk/appInfo', {data: {showAddVisitComment: true}})
+  await openAsPatient(page, LOGINS.anna.login)
+  await chooseTime(page)
+  await writeReason(page, 'Кашель')
+  await page.getByRole('button', {name: /^Клиника/}).click()
+  const clinicsDoctors = page.getByRole('button', {name: 'Запись на прием'})
+  const surgeons = page.getByRole('button', {name: /^Хирург/})
+  await clinicsDoctors.click()
+  await surgeons.click()
+  await expect(times(page).first()).toBeVisible()
+  await page.goBack()
+  await expect(surgeons).toBeVisible()
+  await page.goBack()
+  await expect(clinicsDoctors).toBeVisible()
+  await page.goBack()
+  await expect(page.getByRole('button', {name: 'Причина обращения, Кашель'})).toBeVisible()
+})
+
 test('what is done for a relative is the relative’s, and the next booking begins anew', async ({
   page,
   request,

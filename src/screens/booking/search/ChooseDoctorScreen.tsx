@@ -64,11 +64,11 @@ function useOpenDoctor() {
   const navigation = useNavigation()
   return ({doctor}: ClinicDoctor) => {
     if (!isCabinet(doctor)) {
-      navigation.navigate('Doctor', {doctorId: doctor.id, initialTab: 'schedule'})
+      navigation.push('Doctor', {doctorId: doctor.id, initialTab: 'schedule'})
       return
     }
     const {specializationId: id = 0, specializationInfo: name = '', clinicId} = doctor
-    navigation.navigate('Doctors', {specialization: {id, name}, clinicId, title: name})
+    navigation.push('Doctors', {specialization: {id, name}, clinicId, title: name})
   }
 }
 

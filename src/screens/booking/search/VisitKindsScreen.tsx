@@ -14,7 +14,7 @@ export function VisitKindsScreen() {
   const kinds = useVisitKinds({clinicId: clinic?.id, specializationName: spec?.name})
 
   const openDoctors = ({id: visitKindId, filialInfo}: VisitKind) =>
-    navigation.navigate('Doctors', {
+    navigation.push('Doctors', {
       clinicId: filialInfo?.id || clinic?.id,
       specialization: spec,
       title: spec?.name,

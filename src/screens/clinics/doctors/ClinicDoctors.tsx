@@ -42,10 +42,10 @@ export function ClinicDoctors({clinic, scrollY}: ClinicTabProps) {
   const open = ({doctor}: ClinicDoctor) => {
     const {id: doctorId, clinicId, specializationId = 0, specializationInfo = ''} = doctor
     if (!isCabinet(doctor)) {
-      navigation.navigate('Doctor', {doctorId, initialTab: DoctorTabsEnum.Schedule})
+      navigation.push('Doctor', {doctorId, initialTab: DoctorTabsEnum.Schedule})
       return
     }
-    navigation.navigate('Doctors', {
+    navigation.push('Doctors', {
       specialization: {id: specializationId, name: specializationInfo},
       clinicId,
       title: specializationInfo,

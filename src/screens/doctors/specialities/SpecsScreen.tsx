@@ -38,7 +38,7 @@ export function SpecsScreen() {
         sortOrder="natural"
         withOnlineSlots={consultationType === CONSULTATION_TYPES.ONLINE || undefined}
         onPress={specialization =>
-          navigation.navigate('Doctors', {
+          navigation.push('Doctors', {
             specialization,
             clinicId: clinic?.id,
             consultationType,

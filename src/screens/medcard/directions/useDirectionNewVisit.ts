@@ -13,7 +13,7 @@ export function useDirectionNewVisit({direction}: {direction?: Direction}) {
   const navigateToNewVisit = (choice?: OptionChoice) => {
     const doctor = (choice ? findOption(direction, choice) : getOptions(direction)[0])?.doctor
     if (!direction || !doctor) return
-    navigation.navigate('Doctors', {
+    navigation.push('Doctors', {
       specialization: {
         specialityId: doctor.specializationId,
         specialityName: doctor.specializationInfo,
