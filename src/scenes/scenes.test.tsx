@@ -137,6 +137,16 @@ test('a scene that is pushed twice in a hurry stands there once, another recordâ
   expect(shownPath()).toBe('Home > ClinicInfo > ClinicInfo')
 })
 
+test('a press of Back that has to wait closes only the scene it was made in', () => {
+  jest.useFakeTimers()
+  renderApp()
+  go(open('VisitInfo'), open('Doctor'), navigationService.goBack, navigationService.goBack)
+  expect(shownPath()).toBe('Home > VisitInfo')
+  go(open('Notifications'), () => jest.advanceTimersByTime(2000))
+  expect(shownPath()).toBe('Home > VisitInfo > Notifications')
+  jest.useRealTimers()
+})
+
 test('opening a tab leaves both tabs at their first scenes', () => {
   renderApp()
   go(open('VisitInfo'), open('MedCardStack'), open('VisitInfo'), open('Doctor'), () =>
