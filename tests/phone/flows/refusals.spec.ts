@@ -99,9 +99,12 @@ for (const {name, login, path, method, open, act, isToldAsDone} of actions) {
     await open(phone)
     await desk('desk/rules', {path, method, status: 400})
     await act(phone)
-    await phone.pass(2000)
-    if (phone.seen().endsWith('OK')) await phone.tap('OK')
-    expect(isToldAsDone(phone.seen())).toBe(false)
+    // Looks all the time, for a word of success goes by itself, and an alert may lie over it.
+    for (let look = 0; look < 20; look++) {
+      if (phone.seen().endsWith('OK')) await phone.tap('OK')
+      expect(isToldAsDone(phone.seen())).toBe(false)
+      await phone.pass(100)
+    }
 
     await desk('desk/rules', undefined, 'DELETE')
     await act(phone)
