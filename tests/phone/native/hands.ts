@@ -121,11 +121,16 @@ export const openScene = (scene: string, params?: object) =>
     params,
   )
 
-/** Types into the field of this name. False where there is none, or it takes no text. */
-export function fill(name: Name, text: string) {
-  const field = visibleViews()
+const findField = (name: Name) =>
+  visibleViews()
     .map(({view}) => view)
     .findLast(view => isField.test(view.viewName) && fits(name, fieldName(view)))
+
+export const heightOfField = (name: Name) => boxOf(findField(name)).height
+
+/** Types into the field of this name. False where there is none, or it takes no text. */
+export function fill(name: Name, text: string) {
+  const field = findField(name)
   if (!field || field.props.editable === false) return false
   type(field, text)
   return true

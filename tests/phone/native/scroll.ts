@@ -1,6 +1,7 @@
 /** Lists and strips that a finger or the app scrolls. */
+import {viewsAt} from '../screen/touch'
 import type {View} from '../screen/tree'
-import {boxOf, change, fire, onCommand, viewOf, whenDrawn} from './tree'
+import {boxOf, change, fire, onCommand, placeViews, shownTree, viewOf, whenDrawn} from './tree'
 
 type Offset = {x: number; y: number}
 
@@ -50,19 +51,28 @@ export const scrollBy = (view: View, by: Offset) => {
   return scrollTo(view, {x: x + by.x, y: y + by.y})
 }
 
+/** Whether a finger on its middle would scroll it. */
+function isInReach(list: View) {
+  const {pageX, pageY, width, height} = boxOf(list)
+  const reached = viewsAt(shownTree(), placeViews(), pageX + width / 2, pageY + height / 2)
+  return reached.some(({tag}) => tag === list.tag)
+}
+
 /**
  * Scrolls a view to the middle of what it lies in, as a patient would who can't press it where it is.
  * `around` begins with the nearest. False where nothing can be scrolled any further.
  */
 export function bringToMiddle(view: View | undefined, around: View[]) {
   const place = boxOf(view)
-  return around.filter(isScrollable).some(list => {
-    const frame = boxOf(list)
-    return scrollBy(list, {
-      x: place.pageX - frame.pageX + (place.width - frame.width) / 2,
-      y: place.pageY - frame.pageY + (place.height - frame.height) / 2,
+  return around
+    .filter(list => isScrollable(list) && isInReach(list))
+    .some(list => {
+      const frame = boxOf(list)
+      return scrollBy(list, {
+        x: place.pageX - frame.pageX + (place.width - frame.width) / 2,
+        y: place.pageY - frame.pageY + (place.height - frame.height) / 2,
+      })
     })
-  })
 }
 
 export const beginDrag = (view: View) => tell(view, 'topScrollBeginDrag')
