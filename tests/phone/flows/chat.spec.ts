@@ -16,10 +16,13 @@ test('a patient writes to the doctor who calls, and sends a photo', async ({phon
   const [, doctor = ''] = (await findRoom()).key.split('-')
   phone.device.pressMessage({messageType: 'ChatEvent', lastSenderChatId: doctor})
   await phone.pass(2000)
-  await phone.fill('Напишите сообщение...', 'Добрый день')
+  const field = 'Напишите сообщение...'
+  const height = phone.device.heightOfField(field)
+  await phone.fill(field, 'Добрый день\nГорло ещё болит')
+  expect(phone.device.heightOfField(field)).toBeGreaterThan(height)
   await phone.tap('Отправить')
   await phone.pass(1000)
-  expect(await arrived()).toMatchObject({content: 'Добрый день'})
+  expect(await arrived()).toMatchObject({content: 'Добрый день\nГорло ещё болит'})
 
   await phone.tap('Поиск по сообщениям')
   await phone.fill('Поиск по сообщениям', 'горло')

@@ -1,4 +1,4 @@
-import {test} from '../test'
+import {expect, test} from '../test'
 
 test('a guest looks at a promotion with its picture, a clinic’s page and the clinics’ map', async ({
   phone,
@@ -21,4 +21,9 @@ test('a guest looks at a promotion with its picture, a clinic’s page and the c
   phone.device.pressMarker('Семейная клиника на Лесной')
   await phone.pass(1000)
   await phone.see('Москва, ул. Лесная')
+
+  // It would go on drawing behind other apps.
+  phone.device.setAppState('background')
+  await phone.pass(100)
+  expect(() => phone.device.pressMarker('Семейная клиника на Лесной')).toThrow('The map shows no')
 })
