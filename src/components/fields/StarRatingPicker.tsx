@@ -40,6 +40,8 @@ export function StarRatingPicker({label, value, maxValue, onChange, style}: Star
             name="star-filled"
             style={[styles.star, {color: star <= value ? colors.basedBlue : colors.extraLightGrey}]}
           />
+          {/* A pale star alone can hardly be seen. */}
+          <TavIcon name="star" style={[styles.star, styles.outline, {color: colors.basedBlue}]} />
         </TouchableOpacity>
       ))}
     </View>
@@ -49,4 +51,5 @@ export function StarRatingPicker({label, value, maxValue, onChange, style}: Star
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', justifyContent: 'center'},
   star: {fontSize: rem(32), marginHorizontal: rem(8)},
+  outline: {position: 'absolute', top: 0, left: 0},
 })
