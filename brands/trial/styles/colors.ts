@@ -26,8 +26,9 @@ export const brandColors: BrandColors = {
   lightGrey_darkTheme: '#8D9896',
   redBrick: '#C03A27',
   redBrick_darkTheme: '#D34532',
+  redLight_darkTheme: '#200F0D',
   success: '#377D00',
   warningGradientFrom: '#D04530',
   warningGradientTo: '#C23D2A',
-  white_darkTheme: '#050706',
+  white_darkTheme: '#030504',
 }

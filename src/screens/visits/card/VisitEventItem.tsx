@@ -97,10 +97,12 @@ function ArrivalAction({visit}: {visit: Visit}) {
 
 function ChatAction({visit}: {visit: Visit}) {
   const {t} = useTranslation()
-  const {colors} = useTheme()
+  const {colors, isDark} = useTheme()
   return (
     <TextButton
       onPress={useOpenChat(visit)}
+      // The accent on the dark button would look disabled.
+      textStyle={isDark && {color: colors.black}}
       style={[
         styles.chat,
         {backgroundColor: colors.extraLightGrey},
