@@ -1,3 +1,4 @@
+import type {InfiniteData} from '@tanstack/react-query'
 import {translate} from '@/i18n'
 
 type Call<Data> = Promise<{data?: Data; error?: unknown}>
@@ -24,3 +25,9 @@ export function asRecord<Fields extends object>(answer: Fields | null | undefine
 }
 
 export const readList = async <Item>(call: Call<Item[]>) => asList(await readAnswer(call))
+
+/** The rows of a list as the cache has it, whole or by pages. It also keeps answers that are none. */
+export function getCachedRows<Item>(list?: Item[] | InfiniteData<Item[]>): Item[] {
+  const pages = list && 'pages' in list ? list.pages : [list]
+  return pages.flatMap(page => (Array.isArray(page) ? page : []))
+}

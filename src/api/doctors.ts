@@ -1,6 +1,6 @@
 import {type InfiniteData, useMutation, useQuery} from '@tanstack/react-query'
 import {parseDate} from '@/utils/parseDate'
-import {asList, readAnswer, readList} from './answer'
+import {asList, getCachedRows, readAnswer, readList} from './answer'
 import {$api, fetchClient} from './client'
 import {isRetryableError} from './errors'
 import {interruptReads, updatePages} from './optimistic'
@@ -50,7 +50,7 @@ function findListedDoctor(doctorId: number, clinicId?: number) {
       queryClient.getQueriesData<InfiniteData<ClinicDoctor[]> | ClinicDoctor[]>({queryKey}),
   )
   return lists
-    .flatMap(([, list]) => (list && 'pages' in list ? list.pages.flat() : (list ?? [])))
+    .flatMap(([, list]) => getCachedRows(list))
     .find(({doctor}) => doctor.id === doctorId && (!clinicId || doctor.clinicId === clinicId))
 }
 

@@ -67,3 +67,17 @@ test.each<[string, (id: number) => unknown, Record<string, Reply>]>([
   rerender(2)
   expect(JSON.stringify(result.current)).not.toContain('of 1')
 })
+
+test.each<[string, (id: number) => unknown, string]>([
+  ['doctor', id => useClinicDoctor({doctorId: id}), '/clinic/doctors'],
+  ['visit', id => useVisit({specificRecordId: id}), '/visit/list'],
+])('an empty answer about one %s stands in the way of no other', async (_, read, path) => {
+  const requests = scriptPaths({[path]: {}})
+  const {result, rerender} = renderInApp(read, 1 as number)
+  await waitFor(() => expect(requests.some(request => request.path.startsWith(path))).toBe(true))
+  await waitFor(() => expect(result.current).toMatchObject({isLoading: false}))
+
+  scriptPaths({[path]: [{...record, doctor: {id: 2}}]})
+  rerender(2)
+  await waitFor(() => expect(JSON.stringify(result.current)).toContain('of 1'))
+})

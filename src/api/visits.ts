@@ -1,6 +1,6 @@
 import type {InfiniteData} from '@tanstack/react-query'
 import {useRef} from 'react'
-import {asList, readList} from './answer'
+import {asList, getCachedRows, readList} from './answer'
 import {$api, fetchClient} from './client'
 import {
   byStartIndex,
@@ -46,8 +46,9 @@ function findListedVisit({specificRecordId, clinicId, mmkId}: OneVisitQuery) {
     predicate: ({queryKey}) => (queryKey.at(-1) as VisitListQuery).mmkId === mmkId,
   })
   for (const [, data] of lists) {
-    const visits = data && 'pages' in data ? data.pages.flat() : (data ?? [])
-    const visit = visits.find(one => one.id === specificRecordId && one.clinicId === clinicId)
+    const visit = getCachedRows(data).find(
+      one => one.id === specificRecordId && one.clinicId === clinicId,
+    )
     if (visit) return [visit]
   }
 }
