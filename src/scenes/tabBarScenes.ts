@@ -12,6 +12,7 @@ const TAB_BAR_HIDDEN_SCENES: ReadonlySet<string> = new Set<SceneKey>([
   'PaymentWeb',
   'PostPayment',
   'SignInWithEmail',
+  'SignUpWithEmail',
   'SigninWithPin',
   'LoginReg',
   'ConfirmLogin',
