@@ -10,6 +10,7 @@ import {
 import BUILD_FLAGS from '@/config/constants'
 import {useTranslation} from '@/i18n'
 import {mailKeyboard, placeCaret} from '@/platform/caret'
+import {growingField} from '@/platform/growingField'
 import {noFocusRing} from '@/platform/noFocusRing'
 import {fonts, rem, useTheme} from '@/theme'
 import {findCaret, fitToMask} from '@/utils/inputMask'
@@ -78,6 +79,7 @@ export function InputField({
   onIconPress,
   onPress,
   multiline = false,
+  numberOfLines = 1,
   maxLength,
   submitBehavior,
   ...inputProps
@@ -89,7 +91,6 @@ export function InputField({
   const input = useRef<TextInput>(null)
   const [isFocused, setIsFocused] = useState(false)
   const [isHidden, setIsHidden] = useState(secureTextEntry)
-  const [contentHeight, setContentHeight] = useState(0)
   const [heldPhone, setHeldPhone] = useState<HeldPhone>()
   const [caret, setCaret] = useState<{position: number}>()
 
@@ -178,16 +179,13 @@ export function InputField({
           onChangeText={change}
           onFocus={focus}
           onBlur={blur}
-          onContentSizeChange={
-            multiline
-              ? ({nativeEvent}) => setContentHeight(nativeEvent.contentSize.height)
-              : undefined
-          }
           style={[
             styles.input,
+            // A phone would take a number of lines for the most that a field may show.
+            multiline && growingField,
             {
               color: disabled ? colors.grey : colors.black,
-              minHeight: Math.max(MIN_HEIGHT, contentHeight),
+              minHeight: MIN_HEIGHT + (numberOfLines - 1) * LINE_HEIGHT,
             },
             !!shownIcon && styles.besideIcon,
           ]}
@@ -234,6 +232,7 @@ function getHints(kind: InputKind | undefined): TextInputProps {
 }
 
 const MIN_HEIGHT = 40
+const LINE_HEIGHT = rem(20)
 
 const styles = StyleSheet.create({
   input: {
