@@ -3,9 +3,10 @@ import type {View} from '../screen/tree'
 import {tellApp} from './globals'
 import {host, setTimer} from './host'
 import {playModule} from './modules'
+import {isScrollable} from './scroll'
 import {boxOf, change, currentProps, findViews, fire, onCommand, viewOf, whenDrawn} from './tree'
 
-const HEIGHT = 300
+export const KEYBOARD = 300
 let focused: number | undefined
 /** How often the phone has changed each field. The app's answer to an older text is out of date. */
 const counts = new Map<number, number>()
@@ -25,7 +26,7 @@ playModule('KeyboardController', {
 
 function tellOfKeyboard(isShown: boolean) {
   const {width, height} = host.window
-  const keyboard = isShown ? HEIGHT : 0
+  const keyboard = isShown ? KEYBOARD : 0
   const name = isShown ? 'DidShow' : 'DidHide'
   tellApp(`keyboard${name}`, {
     endCoordinates: {screenX: 0, screenY: height - keyboard, width, height: keyboard},
@@ -34,9 +35,29 @@ function tellOfKeyboard(isShown: boolean) {
   })
   const move = {height: keyboard, progress: Number(isShown), duration: 0, target: 0}
   tellApp(`KeyboardController::keyboard${name}`, move)
-  for (const view of findViews(/^KeyboardControllerView$/)) {
-    for (const stage of ['MoveStart', 'Move', 'MoveEnd']) fire(view, `topKeyboard${stage}`, move)
+}
+
+const holds = (view: View, tag: number): boolean =>
+  view.tag === tag || view.children.some(child => holds(child, tag))
+
+/** Whoever makes room for the keyboard hears where the field lies, and then that the keyboard moves. */
+function tellOfRoom(field?: View) {
+  const [layer] = findViews(/^KeyboardControllerView$/)
+  const target = field?.tag ?? -1
+  if (field) {
+    const {pageX: absoluteX, pageY: absoluteY, ...layout} = boxOf(field)
+    const around = findViews(/./).filter(view => isScrollable(view) && holds(view, target))
+    fire(layer, 'topFocusedInputLayoutChanged', {
+      target,
+      parentScrollViewTarget: around.at(-1)?.tag ?? -1,
+      layout: {...layout, absoluteX, absoluteY},
+    })
+    const caret = {x: 0, y: layout.height, position: 0}
+    fire(layer, 'topFocusedInputSelectionChanged', {target, selection: {start: caret, end: caret}})
   }
+  const movement = {height: field ? KEYBOARD : 0, progress: field ? 1 : 0, duration: 0, target}
+  for (const moment of ['MoveStart', 'Move', 'MoveEnd'])
+    fire(layer, `topKeyboard${moment}`, movement)
 }
 
 export function focus(field: View) {
@@ -44,6 +65,7 @@ export function focus(field: View) {
   const wasShown = leave()
   focused = field.tag
   fire(field, 'topFocus')
+  tellOfRoom(field)
   if (!wasShown) tellOfKeyboard(true)
 }
 
@@ -59,6 +81,7 @@ function leave() {
 /** False where no keyboard was shown. */
 export function hideKeyboard() {
   if (!leave()) return false
+  tellOfRoom()
   tellOfKeyboard(false)
   return true
 }
@@ -79,6 +102,7 @@ export function pressEnter() {
   if (field.props.submitBehavior !== 'submit') hideKeyboard()
 }
 
+export const focusedField = () => viewOf(focused)
 export const isKeyboardShown = () => focused !== undefined
 
 /** Any key, by the name that a browser gives it. */

@@ -2,9 +2,10 @@
 import {viewsAt} from '../screen/touch'
 import type {View} from '../screen/tree'
 import {dialogText, pressInDialog} from './dialogs'
-import {type} from './fields'
+import {focusedField, KEYBOARD, type} from './fields'
 import {isButton, touchDown} from './finger'
 import {gesturesOn} from './gestures'
+import {host} from './host'
 import {openWindows} from './life'
 import {fits, type Name} from './names'
 import {bringToMiddle} from './scroll'
@@ -134,4 +135,15 @@ export function fill(name: Name, text: string) {
   if (!field || field.props.editable === false) return false
   type(field, text)
   return true
+}
+
+/** Whether who types sees it: the field lies neither under the keyboard nor out of its page. */
+export function isTypingSeen() {
+  const field = focusedField()
+  const {pageX, pageY, width, height} = boxOf(field)
+  const [x, y] = [pageX + width / 2, pageY + height / 2]
+  return (
+    y < host.window.height - KEYBOARD &&
+    viewsAt(shownTree(), placeViews(), x, y).some(({tag}) => tag === field?.tag)
+  )
 }

@@ -1,7 +1,17 @@
 /** Lists and strips that a finger or the app scrolls. */
 import {viewsAt} from '../screen/touch'
 import type {View} from '../screen/tree'
-import {boxOf, change, fire, onCommand, placeViews, shownTree, viewOf, whenDrawn} from './tree'
+import {
+  boxOf,
+  change,
+  currentProps,
+  fire,
+  onCommand,
+  placeViews,
+  shownTree,
+  viewOf,
+  whenDrawn,
+} from './tree'
 
 type Offset = {x: number; y: number}
 
@@ -19,7 +29,8 @@ function limitOf(view: View): Offset {
   const [frame, content] = [boxOf(view), boxOf(view.children[0])]
   return {
     x: within(content.width - frame.width, 1e9),
-    y: within(content.height - frame.height, 1e9),
+    // The keyboard leaves less to be seen.
+    y: within(content.height + (currentProps(view).contentInsetBottom ?? 0) - frame.height, 1e9),
   }
 }
 

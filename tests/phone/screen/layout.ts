@@ -18,7 +18,11 @@ const DENSITY = 3
 const upToPixel = (length: number) => Math.ceil(length * DENSITY) / DENSITY
 
 /** What Android leaves around a field's text where the style doesn't say. */
-const fieldPadding = {paddingTop: 10, paddingBottom: 11, paddingLeft: 4, paddingRight: 4}
+const withFieldPadding = (props: View['props']): View['props'] => ({
+  ...(!('paddingVertical' in props) && {paddingTop: 10, paddingBottom: 11}),
+  ...(!('paddingHorizontal' in props) && {paddingLeft: 4, paddingRight: 4}),
+  ...props,
+})
 
 /** A text that has to wrap takes all the width that it may have. */
 function measureText(text: View, {fontScale}: Window, isOneLine = false): MeasureFunction {
@@ -60,7 +64,7 @@ export async function createLayout() {
 
   function build(view: View, window: Window): Node {
     const node = yoga.Node.create(config)
-    applyStyle(node, isField(view) ? {...fieldPadding, ...view.props} : view.props)
+    applyStyle(node, isField(view) ? withFieldPadding(view.props) : view.props)
     if (isWindow(view)) {
       node.setPositionType(PositionType.Absolute)
       node.setPosition(Edge.Left, 0)

@@ -1,0 +1,30 @@
+import {VALID_CODE} from '../../../server/logins'
+import {expect, test} from '../test'
+
+test('a new patient registers on a small phone, and sees what they type', async ({openPhone}) => {
+  const phone = await openPhone({width: 320, height: 568})
+  const type = async (field: string, text: string) => {
+    await phone.fill(field, text)
+    expect(phone.device.isTypingSeen()).toBe(true)
+  }
+  await phone.enter()
+  await phone.tap('Медкарта')
+  await phone.tap(/зарегистрироваться/)
+  await type('Фамилия', 'Зимина')
+  await type('Имя', 'Ольга')
+  await phone.tap('Пол')
+  await phone.tap('Женский')
+  await type('Дата рождения', '28.02.2001')
+  await phone.tap('Продолжить')
+
+  // A tab pressed by mistake would take all of it away.
+  expect(phone.seen()).not.toContain('Профиль')
+  await type('Телефон или email', 'olga@clinic.example')
+  await phone.tap('обработку персональных данных')
+  await phone.tap('Принять соглашение')
+  await phone.tap('Продолжить')
+  await type('Пароль', 'Snow-2030')
+  await phone.tap('Продолжить')
+  await phone.fill('Введите код подтверждения', VALID_CODE)
+  await phone.see('Задайте PIN-код')
+})
