@@ -56,6 +56,20 @@ export function change(view: View, props: Record<string, unknown>) {
   if (!Object.keys(props).every(name => MOVES_NOTHING.test(name))) redraw()
 }
 
+/** What the app itself has set on a view holds until it draws the same anew. */
+const setByApp = new Map<number, string[]>()
+
+function setNativeProps(view: View, props: View['props']) {
+  change(view, props)
+  setByApp.set(view.tag, Object.keys(props))
+}
+
+function giveWay({tag}: View, props: object) {
+  const rest = {...changes.get(tag)}
+  for (const name of setByApp.get(tag) ?? []) if (name in props) delete rest[name]
+  if (setByApp.has(tag)) changes.set(tag, rest)
+}
+
 /** Nobody is told of these, for the view keeps its place among the others. */
 const MOVES_NOTHING = /^(opacity|transform|contentOffset|zIndex|.*[cC]olor|.*Radius)$/
 
@@ -188,19 +202,18 @@ const uiManager = {
   }),
   cloneNode: (view: View) => ({...view}),
   cloneNodeWithNewChildren: (view: View, children: View[] = []) => ({...view, children}),
-  cloneNodeWithNewProps: (view: View, props: View['props']) => ({
-    ...view,
-    props: {...view.props, ...props},
-  }),
-  cloneNodeWithNewChildrenAndProps: (
+  cloneNodeWithNewProps(view: View, props: View['props']) {
+    giveWay(view, props)
+    return {...view, props: {...view.props, ...props}}
+  },
+  cloneNodeWithNewChildrenAndProps(
     view: View,
     first: View[] | View['props'],
-    props?: object,
-  ) => ({
-    ...view,
-    props: {...view.props, ...(props ?? first)},
-    children: props ? first : [],
-  }),
+    props: object = first,
+  ) {
+    giveWay(view, props)
+    return {...view, props: {...view.props, ...props}, children: props === first ? [] : first}
+  },
   createChildSet: () => [],
   appendChild(parent: View, child: View) {
     parent.children.push(child)
@@ -215,7 +228,7 @@ const uiManager = {
   configureNextLayoutAnimation() {},
   sendAccessibilityEvent() {},
   findShadowNodeByTag_DEPRECATED: () => null,
-  setNativeProps: change,
+  setNativeProps,
   compareDocumentPosition: () => 0,
   setIsJSResponder() {},
   unstable_DefaultEventPriority: 32,
@@ -242,5 +255,5 @@ export const domModule = {
   getTagName: () => 'RN:View',
   getTextContent: () => '',
   compareDocumentPosition: () => 0,
-  setNativeProps: change,
+  setNativeProps,
 }
