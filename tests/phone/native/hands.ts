@@ -89,11 +89,15 @@ export const buttonNames = () => [...new Set(buttons().map(({name}) => name))]
 /** A link within a text has no place of its own. */
 const placeOf = (under: View[]) => under.findIndex(({tag}) => placeViews().has(tag))
 
+const isOnScreen = (x: number, y: number) =>
+  x >= 0 && y >= 0 && x < host.window.width && y < host.window.height
+
 /** Puts a finger on the middle of a button, as long as nothing else lies there. */
 function touchMiddle(under: View[]) {
   const inText = placeOf(under)
   const {pageX, pageY, width, height} = boxOf(under[inText])
   const [x, y] = [pageX + width / 2, pageY + height / 2]
+  if (!isOnScreen(x, y)) return false
   const reached = [...under.slice(0, inText), ...viewsAt(shownTree(), placeViews(), x, y)]
   if (reached.find(canBePressed)?.tag !== under.find(canBePressed)?.tag) return false
   touchDown(reached, x, y)
