@@ -60,9 +60,10 @@ const isAppInfo = ({queryHash}: Query) => queryHash === hashKey(APP_INFO_KEY)
 function isStored(query: Query) {
   const {state, queryKey} = query
   if (state.data === undefined) return false
+  // One that says nothing would hold up the next start, and count as fresh.
+  if (isAppInfo(query)) return !!state.data
   if ([isSecret, isMomentary, isSearch, isOfOneRow].some(isOut => isOut(queryKey))) return false
-  const isValid = state.status === 'success' || isRetryableError(state.error)
-  return isValid || isAppInfo(query)
+  return state.status === 'success' || isRetryableError(state.error)
 }
 
 function reportFailure(failure: unknown, what: 'Query' | 'Mutation', key?: QueryKey) {

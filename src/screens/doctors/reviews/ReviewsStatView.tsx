@@ -62,7 +62,7 @@ function StarRatingGraphView({rating, count, totalCount}: StarRatingGraphViewPro
       {[1, 2, 3, 4, 5].map(star => (
         <TavIcon
           key={star}
-          name="star-filled"
+          name={star <= rating ? 'star-filled' : 'star'}
           color={star <= rating ? colors.basedBlue : colors.lightGrey}
         />
       ))}
