@@ -1,5 +1,6 @@
 import {readJson} from '../utils/readJson'
-import {type ChatMessage, MessageStatus, type RawMessage} from './records'
+import {FILE_MESSAGES} from '../wire'
+import {type ChatMessage, MessageStatus, type RawMessage, type ShownContent} from './records'
 
 const SENT_OR_READ: unknown[] = [MessageStatus.sent, MessageStatus.read, undefined]
 
@@ -20,15 +21,15 @@ export function formatMessage(raw: RawMessage, baseAddress: string): ChatMessage
     isRevoke: !!raw.isRevoke,
   }
   if (message.isRevoke) return revoke(message, pending)
+  // A file that is on its way shows what lies on this device.
+  if (pending && FILE_MESSAGES.includes(message.messageType)) return message
   return {...message, ...formatContent(message, baseAddress)}
 }
 
 /** A message without a readable time counts as the oldest, or it would disturb the order of all. */
 const readDate = (moment?: Date | string) => new Date(new Date(moment ?? 0).getTime() || 0)
 
-/** A file that is on its way shows what lies on this device. */
-function formatContent(message: ChatMessage, baseAddress: string): Partial<ChatMessage> {
-  const {pending} = message
+function formatContent(message: ChatMessage, baseAddress: string): ShownContent {
   const content = String(message.content ?? '')
   switch (message.messageType) {
     case 'notify':
@@ -37,13 +38,11 @@ function formatContent(message: ChatMessage, baseAddress: string): Partial<ChatM
         text: String(readJson<{message?: unknown}>(content)?.message ?? content),
       }
     case 'image':
-      return pending ? {} : {image: `${baseAddress}/static/image/${content}`, text: ''}
+      return {image: `${baseAddress}/static/image/${content}`, text: ''}
     case 'video':
-      return pending ? {} : {video: `${baseAddress}/static/file/${content}`, text: ''}
+      return {video: `${baseAddress}/static/file/${content}`, text: ''}
     case 'file':
-      return pending
-        ? {}
-        : {text: readFileName(content), document: `${baseAddress}/static/file/${content}`}
+      return {text: readFileName(content), document: `${baseAddress}/static/file/${content}`}
     case 'video_conference': {
       const {visitId, name} = readJson<{visitId?: number; name?: string}>(content) ?? {}
       if (!name) return {system: true, text: content}
@@ -52,7 +51,7 @@ function formatContent(message: ChatMessage, baseAddress: string): Partial<ChatM
     default:
       // Also what only the server knows yet.
       message.messageType satisfies 'text' | undefined
-      return content ? {text: content} : {}
+      return {text: content || (message.text ?? '')}
   }
 }
 

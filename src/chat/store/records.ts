@@ -47,6 +47,17 @@ export interface ChatMessage extends Omit<WireMessage, 'content' | 'cdate' | 'us
   size?: number
 }
 
+/**
+ * What there is to see of a message. `MessageBubble` draws these parts and no others: a new one is named
+ * here and drawn there, or its bubble stays empty.
+ */
+export type ShownContent = {system?: boolean; text?: string} & (
+  | {text: string}
+  | {image: string}
+  | {video: string}
+  | {document: string}
+)
+
 /** A message of the server, of this device or of its storage, which knows no dates. */
 export type RawMessage = Omit<Partial<ChatMessage>, 'createdAt'> & {createdAt?: Date | string}
 
