@@ -370,3 +370,8 @@ export type SceneArguments = {
     ? [scene: Scene, params?: SceneParams[Scene]]
     : [scene: Scene, params: SceneParams[Scene]]
 }[keyof SceneParams]
+
+/** The scenes that can be opened by their names alone. */
+export type PlainScene = {
+  [Scene in keyof SceneParams]: undefined extends SceneParams[Scene] ? Scene : never
+}[keyof SceneParams]

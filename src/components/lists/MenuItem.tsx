@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
 import type {ComponentProps, ReactNode} from 'react'
 import {type StyleProp, type TextStyle, View} from 'react-native'
-import {type SceneKey, useNavigation} from '@/scenes'
+import {type PlainScene, useNavigation} from '@/scenes'
 import {AppText, createStylesHook, rem, TavIcon, useTheme} from '@/theme'
 import {TouchableOpacity, type TouchableOpacityProps} from '../buttons/touchables'
 import {Row} from '../pages/Row'
@@ -11,7 +11,7 @@ import {ListSeparator} from './ListSeparator'
 export interface MenuItemProps extends Omit<TouchableOpacityProps, 'style' | 'children'> {
   title: string
   /** The scene to open when there is no `onPress`. */
-  route?: SceneKey
+  route?: PlainScene
   isLoading?: boolean
   /** A dot that marks the chosen one of several items. */
   indicator?: boolean
