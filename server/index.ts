@@ -29,10 +29,11 @@
  *   starts the app as a press on it would
  * - PATCH /desk/appInfo {field: value, or null to leave it out}; POST /desk/expireTokens
  *
- * - GET /desk/chat: rooms by key; POST /desk/chat/rooms/(key)/messages {text} or {kind: "photo", "pdf",
- *   "video", "notice"}; DELETE .../messages/(id); POST .../typing, .../read, .../presence {isHere},
- *   .../call {event, minutes?, trouble?}: begins, pauses, resumes or ends a video consultation, sets its
- *   time, and lets the video service fail (`chat/orderCall.ts` tells them)
+ * - GET /desk/chat: rooms by key, a patient's once their app has opened the chat;
+ *   POST /desk/chat/rooms/(key)/messages {text} or {kind: "photo", "pdf", "video", "notice"};
+ *   DELETE .../messages/(id); POST .../typing, .../read, .../presence {isHere}, .../call {event, minutes?,
+ *   trouble?}: begins, pauses, resumes or ends a video consultation, sets its time, and lets the video
+ *   service fail (`chat/orderCall.ts` tells them)
  * - POST /desk/chat/rules {event, times?, delay?, way?, answer?, echo?} (`deskState.ts` tells them);
  *   DELETE /desk/chat/rules; POST /desk/chat/cut {milliseconds: how long nobody gets through}
  *
@@ -45,6 +46,7 @@ import path from 'node:path'
 import {serve} from '@hono/node-server'
 import {createApp} from './app'
 import {openChatServer} from './chat/sockets'
+import {keepSessions} from './keptSessions'
 import {LOGINS, PASSWORD, VALID_CODE} from './logins'
 import {openClinic} from './openClinic'
 
@@ -55,6 +57,7 @@ export async function startClinic({
   webFolder = path.join(__dirname, '../dist/web'),
 }: Options) {
   const clinic = openClinic()
+  if (process.env.KEPT_SESSIONS) keepSessions(clinic, process.env.KEPT_SESSIONS)
   const app = createApp(clinic, webFolder)
   const server = serve({fetch: app.fetch, port}) as HttpServer
   openChatServer(clinic, server)
