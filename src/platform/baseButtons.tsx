@@ -1,5 +1,5 @@
 import type {ComponentType} from 'react'
-import {StyleSheet, View, type ViewStyle} from 'react-native'
+import {Pressable, StyleSheet, View, type ViewStyle} from 'react-native'
 import * as gestureButtons from 'react-native-gesture-handler'
 import Animated from 'react-native-reanimated'
 import type {ButtonProps} from './baseButtons.types'
@@ -59,6 +59,23 @@ const withRole = (Button: ComponentType<gestureButtons.BaseButtonProps>) =>
 export const BaseButton = withRole(gestureButtons.BaseButton)
 export const RectButton = withRole(gestureButtons.RectButton)
 export const BorderlessButton = withRole(gestureButtons.BorderlessButton)
+
+/** For a text with links, whose presses the gesture system's button would take. */
+export const ButtonAroundLinks = ({
+  enabled = true,
+  accessibilityRole = 'button',
+  onActiveStateChange,
+  rippleColor: _rippleColor,
+  ...buttonProps
+}: ButtonProps) => (
+  <Pressable
+    {...buttonProps}
+    disabled={!enabled}
+    accessibilityRole={accessibilityRole}
+    onPressIn={() => onActiveStateChange?.(true)}
+    onPressOut={() => onActiveStateChange?.(false)}
+  />
+)
 
 /** Takes styles with transitions. */
 export const FadingButton = Animated.createAnimatedComponent(BaseButton)

@@ -120,8 +120,8 @@ const getSelectedState = (role: ButtonProps['accessibilityRole'], isSelected?: b
 const getFocusable = (isReachable: boolean, role: ButtonProps['accessibilityRole']) =>
   isReachable || (role === 'none' ? undefined : false)
 
-/** A browser's styles have transitions anyway. */
-export {BaseButton as FadingButton}
+/** A browser's styles have transitions anyway, and its links take their presses themselves. */
+export {BaseButton as ButtonAroundLinks, BaseButton as FadingButton}
 
 function getReach(hitSlop: NonNullable<ButtonProps['hitSlop']>): ViewStyle {
   const {

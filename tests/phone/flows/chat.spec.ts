@@ -24,6 +24,14 @@ test('a patient writes to the doctor who calls, and sends a photo', async ({phon
   await phone.pass(1000)
   expect(await arrived()).toMatchObject({content: 'Добрый день\nГорло ещё болит'})
 
+  await desk(`desk/chat/rooms/${(await findRoom()).key}/messages`, {
+    text: 'Или звоните: +7 (900) 123-45-67',
+  })
+  await phone.pass(1000)
+  await phone.tap('+7 (900) 123-45-67')
+  await phone.tap('Позвонить')
+  expect(phone.notes).toContainEqual({what: 'opened', details: 'tel:+79001234567'})
+
   await phone.tap('Поиск по сообщениям')
   await phone.fill('Поиск по сообщениям', 'горло')
   await phone.tap('Прикрепить файл')

@@ -1,13 +1,18 @@
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
-import {BaseButton} from '@/platform/baseButtons'
+import {BaseButton, ButtonAroundLinks} from '@/platform/baseButtons'
 import type {ButtonProps} from '@/platform/baseButtons.types'
 
 /** Fades while a finger holds it. */
-export function ChatTouchable({style, ...buttonProps}: ButtonProps) {
+export function ChatTouchable({
+  hasLinks = false,
+  style,
+  ...buttonProps
+}: ButtonProps & {hasLinks?: boolean}) {
   const [isHeld, setIsHeld] = useState(false)
+  const Button = hasLinks ? ButtonAroundLinks : BaseButton
   return (
-    <BaseButton
+    <Button
       {...buttonProps}
       rippleColor="transparent"
       onActiveStateChange={setIsHeld}

@@ -68,6 +68,7 @@ export function MessageBubble({message, isOwn, ...actions}: MessageBubbleProps) 
         {!!image && <MessageImage message={message} onLongPress={showMenu} />}
         {!!video && <MessageVideo message={message} onLongPress={showMenu} />}
         <ChatTouchable
+          hasLinks
           accessibilityRole={kind ? 'button' : 'none'}
           onPress={kind && !message.pending ? openDocument : undefined}
           onLongPress={showMenu}
