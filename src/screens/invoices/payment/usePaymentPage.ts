@@ -42,6 +42,7 @@ export function usePaymentPage(invoiceId?: number, clinicId?: number) {
   return {
     address: address && isWebAddress(address) ? address : undefined,
     error: page?.error ?? ownerError,
-    isLoading: !page && !ownerError,
+    // Without a clinic there is nobody to ask, and nothing to wait for.
+    isLoading: canBegin ? !page : owner.isFetching,
   }
 }
