@@ -35,7 +35,7 @@ export function PromoPreviewItem({promoAction, style}: PromoPreviewItemProps) {
               {description}
             </AppText>
           )}
-          <Row>
+          <Row style={styles.foot}>
             <AppText style={styles.more}>{t('Promo.showMore')}</AppText>
             {lastDay && (
               <View style={styles.badge}>
@@ -59,6 +59,8 @@ const useStyles = createStylesHook((colors, _colorsLightTheme, colorsDarkTheme) 
   content: {flexGrow: 1, borderRadius: rem(8), overflow: 'hidden'},
   texts: {flexGrow: 1, justifyContent: 'space-between', gap: rem(8), padding: rem(10)},
   title: {minHeight: rem(54)},
+  // In larger letters there isn't room for both on one line.
+  foot: {flexWrap: 'wrap', gap: rem(4)},
   more: {fontSize: rem(14), color: colors.basedBlue},
   badge: {
     height: rem(22),
