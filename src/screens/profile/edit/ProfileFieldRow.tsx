@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react'
 import {TextInput, type TextInputProps, View} from 'react-native'
-import {TouchableOpacity} from '@/components'
+import {TouchableOpacity, TouchableWithoutFeedback} from '@/components'
 import {useTranslation} from '@/i18n'
 import {growingField} from '@/platform/growingField'
 import {noFocusRing} from '@/platform/noFocusRing'
@@ -50,23 +50,34 @@ export function ProfileFieldRow({
   }
   const error = findError()
   const valueStyle = [styles.value, !enabled && styles.disabled]
+  const label = <AppText style={[styles.title, !!error && styles.error]}>{title}</AppText>
 
   return (
     <View style={styles.field}>
       {isWithBorderTop && <View style={styles.line} />}
-      <TouchableOpacity
-        disabled={!enabled}
-        accessible={!!onPress}
-        accessibilityRole={onPress ? 'button' : 'none'}
-        onPress={onPress ?? (() => input.current?.focus())}
-        style={styles.row}
-      >
-        <AppText style={[styles.title, !!error && styles.error]}>{title}</AppText>
-        {onPress || !enabled ? (
+      {onPress || !enabled ? (
+        <TouchableOpacity
+          disabled={!enabled}
+          accessible={!!onPress}
+          accessibilityRole={onPress ? 'button' : 'none'}
+          onPress={onPress}
+          style={styles.row}
+        >
+          {label}
           <AppText type="h4" align="right" style={valueStyle}>
             {value}
           </AppText>
-        ) : (
+        </TouchableOpacity>
+      ) : (
+        // A button around the field would take its touches: no caret could be placed, nothing pasted.
+        <View style={styles.row}>
+          <TouchableWithoutFeedback
+            accessible={false}
+            accessibilityRole="none"
+            onPress={() => input.current?.focus()}
+          >
+            {label}
+          </TouchableWithoutFeedback>
           <TextInput
             ref={input}
             accessibilityLabel={title}
@@ -81,10 +92,10 @@ export function ProfileFieldRow({
             onBlur={() => value !== value.trim() && onChangeText?.(value.trim())}
             placeholderTextColor={colors.grey}
             {...inputProps}
-            style={[textStyles.h4, growingField, noFocusRing, valueStyle]}
+            style={[textStyles.h4, growingField, noFocusRing, valueStyle, styles.typed]}
           />
-        )}
-      </TouchableOpacity>
+        </View>
+      )}
       {isWithBorderBottom && <View style={[styles.line, !!error && styles.errorLine]} />}
       {!!error && (
         <AppText type="caption" role="alert" style={styles.error}>
@@ -100,6 +111,7 @@ const useStyles = createStylesHook(colors => ({
   row: {flexDirection: 'row', alignItems: 'center', gap: rem(16), minHeight: rem(52)},
   title: {color: colors.grey},
   value: {flex: 1, minWidth: 0, textAlign: 'right', color: colors.black},
+  typed: {paddingHorizontal: 0},
   disabled: {color: colors.grey},
   line: {height: 1, backgroundColor: colors.lightGrey},
   error: {color: colors.redBrick},
