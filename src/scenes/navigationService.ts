@@ -102,7 +102,11 @@ export const navigationService = {
     const tab = getTabOfScene(scene)
     const isInAnotherTab = tab !== undefined && tabs?.routeNames?.includes(tab)
     const isInShownTab = shownTab?.state?.routeNames?.includes(scene)
-    if (!isInAnotherTab && !isInShownTab) return
+    if (!isInAnotherTab && !isInShownTab) {
+      // While the PIN is owed there are no tabs, and nothing is to lead anywhere.
+      if (__DEV__ && tabs) console.error(`No stack that can be reached has the scene ${scene}`)
+      return
+    }
 
     navigatorRef.current?.dispatch(
       openScene('MainTabs', {

@@ -108,15 +108,19 @@ test.each([
     [open('EditProfileStack'), open('MedCardStack', {screen: 'VisitInfo', params: {visitId: 1}})],
     'MedCard > VisitInfo',
   ],
-  [
-    'an unknown scene changes nothing',
-    [open('EditProfileStack'), open('LoginReg')],
-    'MainTabs > EditProfile',
-  ],
 ])('%s', (_, actions, path) => {
   renderApp()
   go(...actions)
   expect(shownPath()).toBe(path)
+})
+
+test('a scene that no stack has changes nothing, and whoever develops the app hears of it', () => {
+  const consoleError = jest.spyOn(console, 'error').mockImplementation()
+  renderApp()
+  go(open('EditProfileStack'), open('LoginReg'))
+  expect(shownPath()).toBe('MainTabs > EditProfile')
+  expect(consoleError).toHaveBeenCalledWith(expect.stringContaining('LoginReg'))
+  consoleError.mockRestore()
 })
 
 test('a screen opens scenes in the same way', () => {
