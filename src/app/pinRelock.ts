@@ -1,3 +1,4 @@
+import {Keyboard} from 'react-native'
 import {onAppStateChange} from '@/platform/appState'
 import {getIsPinSkipped} from '@/storage/deviceFlags'
 import {applicationStore, selectIsPinPassed, setIsPinPassed} from '@/store'
@@ -28,6 +29,8 @@ export function lockAfterAbsence() {
       !getIsPinSkipped() &&
       selectIsPinPassed(applicationStore.getState())
     ) {
+      // It would lie over the digits, and its field is about to go.
+      Keyboard.dismiss()
       applicationStore.dispatch(setIsPinPassed(false))
     }
   })
