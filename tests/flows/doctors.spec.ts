@@ -39,6 +39,8 @@ test('another doctor on the open page has nothing of the first one', async ({pag
   await expect(page.getByRole('progressbar')).toBeVisible()
   await expect(page.getByRole('button', {name: 'Офтальмолог'})).toBeVisible()
   await expect(page.getByRole('button', {name: 'Крылов'})).toHaveCount(0)
+  await page.goBack()
+  await expect(page.getByRole('button', {name: `${name} Офтальмолог`})).toBeInViewport()
 })
 
 test('let go half-way, the header closes or opens, and the way back stays where it is', async ({

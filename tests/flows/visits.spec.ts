@@ -75,6 +75,8 @@ test('a cancelled visit is a past one; a refused cancellation changes nothing', 
   page,
   request,
 }) => {
+  // The clinic's message about it would have the lists read anew, too.
+  await page.route('**/push/*', route => route.abort())
   await openAsPatient(page, LOGINS.anna.login)
   await openVisits(page)
   const visit = page.getByRole('button', {name: /Соколова Мария Ивановна/})
