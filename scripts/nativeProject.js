@@ -175,9 +175,10 @@ async function checkNativeProject(brand) {
   const resources = [main, ...packages.map(({folder}) => `${folder}/src/main`)].map(
     folder => `${folder}/res`,
   )
-  const named = `${manifest}${read('app/src/main/res/values/styles.xml')}`.matchAll(
-    /"?@(\w+)\/([\w.]+)/g,
-  )
+  const styles = read('app/src/main/res/values/styles.xml')
+  // The template brings one of its own, which newer phones don't show.
+  if (!styles.includes('windowSplashScreenAnimatedIcon')) faults.push('There is no start picture')
+  const named = `${manifest}${styles}`.matchAll(/"?@(\w+)\/([\w.]+)/g)
   for (const [, kind, name] of named) {
     if (!hasResource(resources, kind, name)) faults.push(`There is no ${kind} ${name}`)
   }
