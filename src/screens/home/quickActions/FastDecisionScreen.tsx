@@ -20,9 +20,11 @@ export function FastDecisionScreen() {
       <AppText align="center" role="heading" style={styles.text}>
         {t(`FastDecision.text.${kind}` as PlainTranslationKey)}
       </AppText>
-      <GradientButton onPress={() => onPressButton?.()} style={styles.button}>
-        {t(`FastDecision.buttons.${kind}` as PlainTranslationKey)}
-      </GradientButton>
+      {onPressButton && (
+        <GradientButton onPress={onPressButton} style={styles.button}>
+          {t(`FastDecision.buttons.${kind}` as PlainTranslationKey)}
+        </GradientButton>
+      )}
       <TextButton onPress={() => openTab('Home')}>{t('toMain')}</TextButton>
     </View>
   )
