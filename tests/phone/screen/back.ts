@@ -35,10 +35,10 @@ type Shadow = {
 }
 
 function shadowOf(view: View) {
-  const {boxShadow, elevation, backgroundColor} = view.props
-  // What lets the light through throws no shadow.
-  const raised =
-    elevation && backgroundColor ? [`0 ${elevation / 2}px ${elevation * 1.5}px #0003`] : []
+  const {boxShadow, elevation, backgroundColor, shadowColor} = view.props
+  // What lets the light through throws no shadow, nor does what is told to have a transparent one.
+  const isSeen = elevation && backgroundColor && shadowColor !== 0
+  const raised = isSeen ? [`0 ${elevation / 2}px ${elevation * 1.5}px #0003`] : []
   const drawn = isGestureButton(view) || !Array.isArray(boxShadow) ? [] : (boxShadow as Shadow[])
   return [
     ...raised,
