@@ -38,11 +38,10 @@ export function PressShield({
     view.current?.measureInWindow((left, top) => {
       if (!isOver) setPlace({left: x - left - REACH, top: y - top - REACH})
     })
-    const end = () => {
+    const timer = setTimeout(() => {
       isOver = true
       setPlace(undefined)
-    }
-    const timer = setTimeout(end, time)
+    }, time)
     return () => {
       isOver = true
       clearTimeout(timer)

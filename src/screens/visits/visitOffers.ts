@@ -1,10 +1,8 @@
-import {useEffect, useEffectEvent} from 'react'
 import {useAppInfo, useUserInfo} from '@/api'
 import type {AppInfo, UserInfo, Visit} from '@/api/schema'
 import brandConfig from '@/config/brandConfig'
-import {useNow} from '@/hooks'
+import {useCallAfter, useNow} from '@/hooks'
 import {isVisitFinished, isVisitOnline} from '@/screens/booking'
-import {callAt} from '@/utils/callAt'
 import {getVisitTime} from '@/utils/visitTime'
 
 /** The clinic takes money only for visits at branches that keep the patient's card. */
@@ -41,12 +39,6 @@ export function useIsArrivalOffered(visit: Visit) {
     !isVisitOnline(visit) &&
     !isVisitFinished(visit, now)
 
-  const endTime = Number(getVisitTime(visit).end)
-  const end = useEffectEvent(refreshNow)
-  useEffect(() => {
-    // A visit is over after its end, not at it.
-    if (isOffered && endTime) return callAt(endTime + 1, () => end())
-  }, [isOffered, endTime])
-
+  useCallAfter(isOffered ? Number(getVisitTime(visit).end) : undefined, refreshNow)
   return isOffered
 }

@@ -8,7 +8,6 @@ import {
   PressShield,
   TouchableWithoutFeedback,
 } from '@/components'
-import {DOUBLE_TAP} from '@/config/doubleTap'
 import {useTranslation} from '@/i18n'
 import {navigationService} from '@/scenes'
 import {
@@ -54,7 +53,7 @@ export function ClinicSwitchDialog() {
 
   return (
     <ModalWindow isVisible={!!current && !hasFailed} onBack={close}>
-      <PressShield time={DOUBLE_TAP} style={fill}>
+      <PressShield style={fill}>
         <Progress onClose={close} />
       </PressShield>
     </ModalWindow>

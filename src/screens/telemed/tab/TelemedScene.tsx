@@ -1,17 +1,16 @@
-import {useEffect, useEffectEvent, useState} from 'react'
+import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {invalidate, PREFETCH_PAGE_SIZE, QueryKeys, useChosenOwner, useVisitsInfinite} from '@/api'
 import type {Visit} from '@/api/schema'
 import {Avatar, Loader, NotificationsIcon, SearchInput, TouchableOpacity} from '@/components'
 import {CONSULTATION_TYPES} from '@/config/constants'
-import {useIsAuthorized, useNow} from '@/hooks'
+import {useCallAfter, useIsAuthorized, useNow} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {useNavigation, useRoute} from '@/scenes'
 import {isVisitContinues} from '@/screens/booking'
 import {SpecialitiesList} from '@/screens/doctors'
 import {setChatsState, useAppDispatch} from '@/store'
 import {AppText, createStylesHook, rem, textStyles, theme, useTheme} from '@/theme'
-import {callAt} from '@/utils/callAt'
 import {getVisitTime} from '@/utils/visitTime'
 
 /** The way to a doctor without leaving the house: the patient's own consultations, and new ones. */
@@ -130,8 +129,7 @@ function useRunning(visits: Visit[]) {
       .flatMap(visit => Object.values(getVisitTime(visit)))
       .flatMap(moment => (moment?.isAfter(now) ? moment.valueOf() : [])),
   )
-  const look = useEffectEvent(refreshNow)
-  useEffect(() => (Number.isFinite(next) ? callAt(next + 1, () => look()) : undefined), [next])
+  useCallAfter(next, refreshNow)
   return visits.filter(visit => isVisitContinues(visit, now))
 }
 

@@ -1,9 +1,8 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {invalidate, QueryKeys} from '@/api'
 import type {Visit} from '@/api/schema'
-import {useNow} from '@/hooks'
+import {useCallAfter, useNow} from '@/hooks'
 import {isVisitContinues, isVisitOnline} from '@/screens/booking'
-import {callAt} from '@/utils/callAt'
 import {getVisitTime} from '@/utils/visitTime'
 
 /**
@@ -21,11 +20,7 @@ export function useVisitProgress(visit: Visit) {
 
   const startTime = Number(start)
   const isAwaited = isOnline && !visit.isCancelled && startTime > Number(now)
-  const begin = useEffectEvent(refreshNow)
-  useEffect(() => {
-    // A visit runs after its start, not at it.
-    if (isAwaited) return callAt(startTime + 1, () => begin())
-  }, [isAwaited, startTime])
+  useCallAfter(isAwaited ? startTime : undefined, refreshNow)
 
   const wasRunning = useRef(isRunning)
   const followClock = useEffectEvent(() => {
