@@ -1,3 +1,4 @@
+import {useSyncExternalStore} from 'react'
 import {AppState} from 'react-native'
 
 /** "inactive" is the moment between the two, such as under the list of running apps. */
@@ -9,3 +10,6 @@ export function onAppStateChange(listener: (state: AppStateName) => void) {
   const subscription = AppState.addEventListener('change', state => listener(state as AppStateName))
   return () => subscription.remove()
 }
+
+/** "active" in the foreground, "background" behind another app. */
+export const useAppState = () => useSyncExternalStore(onAppStateChange, getAppState)

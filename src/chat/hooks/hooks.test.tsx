@@ -13,7 +13,6 @@ import {useChatSearch} from './useChatSearch'
 import {useDraft} from './useDraft'
 import {useBubbleActions} from './useMessageMenus'
 import {useSendPermissions} from './useSendPermissions'
-import {useToday} from './useToday'
 import {useUnreadTracking} from './useUnreadTracking'
 
 beforeEach(() => {
@@ -153,13 +152,6 @@ test('the host’s answer about one doctor never holds for another, and is asked
   hours = [8]
   await pass(30_000)
   expect(result.current.isChatSendingMessagesEnabled).toBe(true)
-})
-
-test('yesterday is no longer today after midnight', async () => {
-  jest.setSystemTime(new Date(2030, 4, 15, 23, 59))
-  const {result} = renderHook(useToday)
-  await pass(120_000)
-  expect(new Date(result.current)).toEqual(new Date(2030, 4, 16))
 })
 
 test('new messages are counted while the patient reads older ones', () => {

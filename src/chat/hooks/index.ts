@@ -19,5 +19,4 @@ export {
 export {useFileUpload, useMessageActions, useMessageSend} from './useOutbox'
 export {useSendPermissions} from './useSendPermissions'
 export {SLIDE_ANIMATION_CONFIG, useBaseLayerStyle, useSlideOverlay} from './useSlideOverlay'
-export {useToday} from './useToday'
 export {useUnreadTracking} from './useUnreadTracking'

@@ -55,7 +55,7 @@ export function formatTime(
 }
 
 /** Above the first message of a day. */
-export function formatDay(moment: Date, today: number, {t, locale}: ChatLanguage) {
+export function formatDay(moment: Date, today: string, {t, locale}: ChatLanguage) {
   const day = dayjs(moment).locale(locale)
   if (day.isSame(today, 'day')) return t('today')
   return day.format(day.isSame(today, 'year') ? 'D MMMM' : 'D MMMM YYYY')

@@ -1,14 +1,14 @@
-import {useRef, useState, useSyncExternalStore} from 'react'
+import {useRef, useState} from 'react'
 import {StyleSheet} from 'react-native'
 import {Marker, Yamap, type YamapRef} from 'react-native-yamap-plus'
-import {getAppState, onAppStateChange} from '../appState'
+import {useAppState} from '../appState'
 import type {MapSurfaceProps} from '../mapSurface.types'
 
 const pin = require('@/assets/bitmaps/yandex-maps.png')
 
 /** Behind another app there is no map: it would go on drawing. Back in front, a new one begins. */
 export default function YandexMap(props: MapSurfaceProps) {
-  const isInFront = useSyncExternalStore(onAppStateChange, getAppState) === 'active'
+  const isInFront = useAppState() === 'active'
   return isInFront && <YandexMapView {...props} />
 }
 

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import {useEffect, useState} from 'react'
-import {useAppState} from './useAppState'
+import {useAppState} from './appState'
 
 const getToday = () => dayjs().format('YYYY-MM-DD')
 
