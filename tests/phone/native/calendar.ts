@@ -1,5 +1,5 @@
 /** The phone's calendars. */
-import {playExpoModule, SharedObject} from './modules'
+import {playExpoModule, SharedObject} from './expoModules'
 import {permission, refusal, world} from './world'
 
 type Details = {title: string; startDate: string | Date; endDate: string | Date}

@@ -1,6 +1,8 @@
 /** The camera, and the system's pickers of photos and documents. */
+
+import {playExpoModule} from './expoModules'
 import {CACHE, putFile} from './files'
-import {playExpoModule, playModule} from './modules'
+import {playModule} from './modules'
 import {findViews, fire, whenDrawn} from './tree'
 import {permission, refusal, world} from './world'
 

@@ -1,7 +1,9 @@
 /** The phone itself: its make, its screen, its languages, and what it says of the app. */
+
+import {playExpoModule} from './expoModules'
 import {tellApp} from './globals'
 import {host, setTimer} from './host'
-import {constants, playExpoModule, playModule} from './modules'
+import {constants, playModule} from './modules'
 import {domModule, fire, whenDrawn} from './tree'
 import {world} from './world'
 

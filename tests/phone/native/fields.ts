@@ -1,12 +1,11 @@
 /** Text fields, and the keyboard that comes with them. */
-import type {View} from '../screen/tree'
+import {KEYBOARD, type View} from '../screen/tree'
 import {tellApp} from './globals'
 import {host, setTimer} from './host'
 import {playModule} from './modules'
 import {isScrollable} from './scroll'
 import {boxOf, change, currentProps, findViews, fire, onCommand, viewOf, whenDrawn} from './tree'
 
-export const KEYBOARD = 300
 let focused: number | undefined
 /** How often the phone has changed each field. The app's answer to an older text is out of date. */
 const counts = new Map<number, number>()

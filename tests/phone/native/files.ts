@@ -1,6 +1,7 @@
 /** The phone's files. What isn't there can't be read, and a folder must be made before a file. */
+
+import {getExpoModule, playExpoModule, SharedObject} from './expoModules'
 import {host} from './host'
-import {getExpoModule, playExpoModule, SharedObject} from './modules'
 import {request} from './network'
 import {needRoom, refusal, world} from './world'
 

@@ -1,6 +1,7 @@
 /** Films. A player that was released must not be used again; on a phone that ends the app. */
+
+import {playExpoModule, SharedObject} from './expoModules'
 import {hasFile} from './files'
-import {playExpoModule, SharedObject} from './modules'
 import {request} from './network'
 import {refusal} from './world'
 

@@ -1,8 +1,8 @@
 /** What a person finds on the screen, and what their finger sets off. */
 import {viewsAt} from '../screen/touch'
-import type {View} from '../screen/tree'
+import {KEYBOARD, type View} from '../screen/tree'
 import {dialogText, pressInDialog} from './dialogs'
-import {focusedField, KEYBOARD, type} from './fields'
+import {focusedField, type} from './fields'
 import {isButton, touchDown} from './finger'
 import {gesturesOn} from './gestures'
 import {host} from './host'

@@ -1,6 +1,7 @@
 /** Push messages: those that come to the open app, those the phone shows by itself, and presses on both. */
+
+import {getExpoModule, playExpoModule} from './expoModules'
 import {host, setTimer} from './host'
-import {getExpoModule, playExpoModule} from './modules'
 import {permission, refusal, world} from './world'
 
 type Data = Record<string, string>

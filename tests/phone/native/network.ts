@@ -1,8 +1,9 @@
 /** HTTP as Expo's `fetch` and the toolkit's `XMLHttpRequest` speak it, sockets, and the state of the line. */
 import type {Answer, Request} from '../network'
+import {playExpoModule, SharedObject} from './expoModules'
 import {tellApp} from './globals'
 import {host} from './host'
-import {playExpoModule, playModule, SharedObject} from './modules'
+import {playModule} from './modules'
 import {world} from './world'
 
 const {network} = host

@@ -1,7 +1,9 @@
 /** What the app hands over to other apps and to the system, and what it is told by them. */
+
+import {playExpoModule} from './expoModules'
 import {hasFile} from './files'
 import {host} from './host'
-import {playExpoModule, playModule} from './modules'
+import {playModule} from './modules'
 import {refusal, world} from './world'
 
 // Since Android 11 the phone says so of each scheme that the manifest doesn't name.

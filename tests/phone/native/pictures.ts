@@ -1,8 +1,9 @@
 /** Pictures that are shown, and pictures that are made smaller. */
 import type {View} from '../screen/tree'
+import {playExpoModule, SharedObject, SharedRef} from './expoModules'
 import {CACHE, hasFile, putFile} from './files'
 import {host} from './host'
-import {playExpoModule, playModule, SharedObject, SharedRef} from './modules'
+import {playModule} from './modules'
 import {request} from './network'
 import {boxOf, findViews, fire, viewOf, whenDrawn} from './tree'
 import {needRoom, refusal} from './world'

@@ -1,6 +1,8 @@
 /** What the app keeps on the device, files apart. It outlives the app: `keepState` takes it along. */
+
+import {playExpoModule} from './expoModules'
 import {host} from './host'
-import {playExpoModule, playModule} from './modules'
+import {playModule} from './modules'
 import {needRoom} from './world'
 
 type Value = string | number | boolean | ArrayBuffer

@@ -3,13 +3,12 @@ import {startPhone} from '../phone'
 import {box, toHtml} from './html'
 import {drawPage} from './picture'
 import {viewsAt} from './touch'
-import type {Window} from './tree'
+import {KEYBOARD, type Window} from './tree'
 
 type Point = {x: number; y: number}
 
 /** As much of the phone's time passes as of ours. */
 const MOMENT = 16
-const KEYBOARD = 300
 
 const over = {position: 'absolute', left: 0, right: 0, bottom: 0, background: '#cdd2d8'}
 

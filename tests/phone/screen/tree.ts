@@ -24,6 +24,9 @@ export type Box = {
 
 export type Window = {width: number; height: number; fontScale: number}
 
+/** How high the keyboard is. */
+export const KEYBOARD = 300
+
 export const isText = ({viewName}: View) => viewName === 'RCTText'
 export const isField = ({viewName}: View) => /TextInput$/.test(viewName)
 export const isDrawing = ({viewName}: View) => /^RNSVGSvgView/.test(viewName)
