@@ -1,6 +1,6 @@
 import type {PropsWithChildren} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {useCovered} from '@/components/windows/modalSheet/covered'
+import {useCovered} from '@/platform/covered'
 import {selectIsPinOwed, useAppSelector} from '@/store'
 
 /**

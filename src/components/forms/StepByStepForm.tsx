@@ -16,11 +16,11 @@ import {
 } from 'react-native'
 import Animated from 'react-native-reanimated'
 import {useBackHandler} from '@/hooks/useBackHandler'
+import {COVERED} from '@/platform/covered'
 import {useIsFocused, useNavigation} from '@/scenes'
 import {rem, useCommonStyles, useTheme} from '@/theme'
 import {BackArrow} from '../buttons/BackArrow'
 import {PressShield} from '../buttons/PressShield'
-import {COVERED} from '../windows/modalSheet/covered'
 
 const SLIDE_DURATION = 300
 

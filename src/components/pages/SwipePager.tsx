@@ -4,8 +4,8 @@ import {Gesture, GestureDetector} from 'react-native-gesture-handler'
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated'
 import {scheduleOnRN} from 'react-native-worklets'
 import {useLayout} from '@/hooks/useLayout'
+import {COVERED} from '@/platform/covered'
 import {createStylesHook} from '@/theme'
-import {COVERED} from '../windows/modalSheet/covered'
 
 interface SwipePagerProps {
   /** The page in the middle, by its number. */

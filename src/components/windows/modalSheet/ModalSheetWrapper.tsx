@@ -1,7 +1,7 @@
 import type {PropsWithChildren} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {useCovered} from '@/platform/covered'
 import {BottomSheet} from './BottomSheet'
-import {useCovered} from './covered'
 import {sheetContents, useIsAnyModalOpened, useOpenSheets} from './modalStore'
 
 export const ModalSheetWrapper = ({children}: PropsWithChildren) => (

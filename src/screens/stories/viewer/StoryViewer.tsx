@@ -3,9 +3,9 @@ import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {GestureDetector} from 'react-native-gesture-handler'
 import Animated, {useAnimatedStyle} from 'react-native-reanimated'
 import type {StoryItem} from '@/api/schema'
-import {COVERED} from '@/components/windows/modalSheet/covered'
 import {useAppState, useEffectSkipFirstRender, useSafeAreaInsets} from '@/hooks'
 import {useTranslation} from '@/i18n'
+import {COVERED} from '@/platform/covered'
 import {
   pauseStory,
   playStory,

@@ -1,8 +1,8 @@
 import Animated, {interpolate} from 'react-native-reanimated'
 import {Portal} from '@/components'
-import {COVERED} from '@/components/windows/modalSheet/covered'
 import {useAppearanceAnimation} from '@/hooks'
 import {useTranslation} from '@/i18n'
+import {COVERED} from '@/platform/covered'
 import {AppText, createStylesHook, rem} from '@/theme'
 
 const HELP_HEIGHT = rem(60)

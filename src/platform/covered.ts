@@ -1,6 +1,6 @@
 import {useLayoutEffect} from 'react'
 import type {ViewProps} from 'react-native'
-import {rememberFocus} from '@/platform/focus'
+import {rememberFocus} from './focus'
 
 /** For what lies behind something else: neither screen reader nor keyboard reach it. */
 export const COVERED: ViewProps = {
