@@ -6,8 +6,8 @@ import {toShortName} from '@/utils/text'
 /** Whose card is looked at. */
 export function PatientRow() {
   const {t} = useTranslation()
-  const {userInfo, isLoaded} = useUserInfo()
-  if (!userInfo || !isLoaded) return null
+  const {userInfo} = useUserInfo()
+  if (!userInfo) return null
   const {firstName, lastName, middleName, photoUrl} = userInfo
   return (
     <InfoRow

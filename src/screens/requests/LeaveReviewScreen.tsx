@@ -19,11 +19,11 @@ interface ReviewValues {
 export function LeaveReviewScreen() {
   const {t} = useTranslation()
   const {top} = useSafeAreaInsets()
-  const {userInfo, isLoaded} = useUserInfo()
+  const {userInfo} = useUserInfo()
   const {sendReview, isLoading} = useSendReview()
   const reviewField = useRef<InputFieldHandle>(null)
   const {control, handleSubmit} = useForm<ReviewValues>({
-    defaultValues: {email: (isLoaded && userInfo?.email) || '', receiveReply: false, review: ''},
+    defaultValues: {email: userInfo?.email || '', receiveReply: false, review: ''},
   })
   const {field} = useController({control, name: 'receiveReply'})
 

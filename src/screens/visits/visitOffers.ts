@@ -25,9 +25,9 @@ export function isPaymentOffered(
 /** Whether the chosen patient can pay a visit in the app. */
 export function useIsPaymentOffered() {
   const {appInfo} = useAppInfo()
-  const {userInfo, isLoaded} = useUserInfo()
+  const {userInfo} = useUserInfo()
   return (visit: Visit, clinicId?: number) =>
-    !!appInfo && isLoaded && !!userInfo && isPaymentOffered(visit, appInfo, userInfo, clinicId)
+    !!appInfo && !!userInfo && isPaymentOffered(visit, appInfo, userInfo, clinicId)
 }
 
 /** Whether the patient can tell the doctor that they have come: until the visit ends before their eyes. */

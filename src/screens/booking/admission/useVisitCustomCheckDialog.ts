@@ -60,15 +60,12 @@ let lastDialogId = 0
 export function useVisitCustomCheckDialog(passThrough: CheckTypeEnum[] = []) {
   const {t} = useTranslation()
   const {appInfo, isPetClinic} = useAppInfo()
-  const {userInfo, mmkId, isMedCardCreated, isLoaded} = useUserInfo()
+  const {userInfo, mmkId, isMedCardCreated} = useUserInfo()
   const {mutateAsync, isPending} = $api.useMutation('post', '/visit/customCheck')
   const [dialogProps, setDialogProps] = useState<CustomCheckDialogProps>({})
   const isUnderWay = useRef(false)
 
-  const isRequired = getIsCustomCheckRequired(
-    appInfo?.visitCustomCheck,
-    isLoaded && isMedCardCreated,
-  )
+  const isRequired = getIsCustomCheckRequired(appInfo?.visitCustomCheck, isMedCardCreated)
   const isAgeChecked =
     !isPetClinic &&
     (!!appInfo?.isSettingChildRepresentativeEnabled ||

@@ -31,7 +31,7 @@ export function useVisitPatient() {
   const [readFor, setReadFor] = useState<string>()
   if (!isReading && whose && readFor !== whose) setReadFor(whose)
 
-  const record = !isGuest && own.isLoaded ? own.userInfo : undefined
+  const record = isGuest ? undefined : own.userInfo
   const namelessOwner = isPetClinic && own.isParent ? t('anonymously.pet') : ''
   const patient: VisitPatient = {
     lastName: record?.lastName || namelessOwner,

@@ -26,8 +26,8 @@ export function QRButton({withId = false, style}: QRButtonProps) {
   const {t} = useTranslation()
   const styles = useStyles()
   const {modalId, showModal, closeModal} = useModal()
-  const {userInfo, isLoaded} = useUserInfo()
-  const cards = isLoaded ? getCards(userInfo) : []
+  const {userInfo} = useUserInfo()
+  const cards = getCards(userInfo)
   const number = cards[0]?.number
 
   if (!number || !isBrand(BRANDS_WITH_READERS)) return null
