@@ -20,3 +20,15 @@ test('a pressed message leads to what it is about, also when it started the app'
   await samePhone.typePin('1234')
   await samePhone.see('История операций')
 })
+
+test('a message to the open app is shown, and leads to what it is about', async ({phone}) => {
+  await phone.signIn()
+  const data = {messageType: 'NewMmkRecord', recordId: '1', clinicId: '1'}
+  phone.device.messageArrives(data, {title: 'Новая запись', body: 'Общий анализ крови'})
+  await phone.until(
+    () => phone.device.shownMessages().some(({title}) => title === 'Новая запись'),
+    () => 'The phone shows no message',
+  )
+  phone.device.pressShownMessage()
+  await phone.see('Информация о событии')
+})
