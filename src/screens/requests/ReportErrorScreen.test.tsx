@@ -20,7 +20,8 @@ test.each([
   scriptPaths({
     '/mmk/linkedList': [],
     '/user/defaultMmkId': {},
-    '/user/info': {firstName: 'Anna', email: 'anna@clinic.example'},
+    // Phone keyboards and receptions leave a blank behind an address.
+    '/user/info': {firstName: 'Anna', email: 'anna@clinic.example '},
     '/error': answer,
   })
   await renderApp()

@@ -53,7 +53,7 @@ export function ReportErrorScreen() {
         buttonText={t('ReportError.form.send')}
         disabled={!formState.isValid}
         isLoading={isLoading}
-        onSubmit={() => (getValues('email') ? submit() : setIsAskingForEmail(true))}
+        onSubmit={() => (getValues('email').trim() ? submit() : setIsAskingForEmail(true))}
       >
         <ControlledTextInput
           control={control}
@@ -74,7 +74,9 @@ export function ReportErrorScreen() {
           onSubmitEditing={() => descriptionField.current?.focus()}
           rules={{
             validate: email =>
-              !email || isEmailValid(email) || t('validations.errors.incorrectFormat'),
+              !email.trim() ||
+              isEmailValid(email.trim()) ||
+              t('validations.errors.incorrectFormat'),
           }}
         />
         <ControlledTextInput

@@ -98,7 +98,8 @@ function Editor({owner, record, readAt}: EditorProps) {
         <>
           <ChangePhoneEmail
             phone={record.phone}
-            email={record.email}
+            // With a blank behind it, the field would open with a complaint.
+            email={record.email?.trim()}
             isPhoneChangeEnabled={!isDemoUser && !isPetClinic}
             isEmailChangeEnabled={!isDemoUser}
           />
