@@ -32,8 +32,15 @@ test('the person in the middle is the one that the whole app shows', async ({pag
   await expect(page.getByText('Ковалёва Анна Сергеевна')).toBeInViewport({ratio: 1})
   await request.delete('/desk/rules')
 
+  await request.post('/desk/rules', {
+    data: {path: '/user/defaultMmkId', method: 'POST', delay: 4000},
+  })
+  const debt = page.getByRole('button', {name: /Оплата и счета.*₽/})
+  await expect(debt).toBeVisible()
   await goOn()
   await expect(misha).toBeInViewport({ratio: 1})
+  // Anna's would stand beside his name until the clinic has answered.
+  await expect(debt).toBeHidden({timeout: 2000})
   await page.getByRole('tab', {name: 'Главная'}).click()
   await expect(page.getByRole('button', {name: 'Михаил Ковалёв'})).toBeVisible()
 })

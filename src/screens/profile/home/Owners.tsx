@@ -9,8 +9,13 @@ import {rem} from '@/theme'
 import {Markers} from './Markers'
 import {Owner, OwnerSkeleton} from './Owner'
 
+interface OwnersProps {
+  /** True until the clinic knows who was chosen: the app still shows the former person's data. */
+  onChoosing: (isChoosing: boolean) => void
+}
+
 /** The people of the account. The one in the middle is the one that the whole app shows. */
-export function Owners() {
+export function Owners({onChoosing}: OwnersProps) {
   const {width} = useWindowDimensions()
   // The next card looks in at the right edge.
   const pageWidth = width - rem(40)
@@ -27,7 +32,10 @@ export function Owners() {
     const owner = owners[index]
     if (!owner || index === shownIndex.current) return
     shownIndex.current = index
-    chooseOwner(owner).catch(takeBack)
+    onChoosing(true)
+    chooseOwner(owner)
+      .catch(takeBack)
+      .finally(() => onChoosing(false))
   }
   const chooseOnTheWay = (index: number) => {
     isMoving.current = true

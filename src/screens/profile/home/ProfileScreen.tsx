@@ -17,6 +17,7 @@ export function ProfileScreen() {
   const styles = useStyles()
   const navigation = useNavigation()
   const [isRefreshing, setIsRefreshing] = useState(false)
+  const [isChoosing, setIsChoosing] = useState(false)
 
   useEffect(() => {
     navigation.setOptions({
@@ -40,9 +41,9 @@ export function ProfileScreen() {
       contentContainerStyle={styles.content}
     >
       <View style={styles.owners}>
-        <Owners />
+        <Owners onChoosing={setIsChoosing} />
       </View>
-      <Menu />
+      <Menu isDebtHidden={isChoosing} />
       <View style={styles.band} />
       <LogoutButton />
     </ScrollView>
@@ -73,7 +74,7 @@ function useHasCamera() {
   return hasCamera
 }
 
-function Menu() {
+function Menu({isDebtHidden}: {isDebtHidden: boolean}) {
   const {t} = useTranslation()
   const {appInfo} = useAppInfo()
   const hasCamera = useHasCamera()
@@ -87,7 +88,7 @@ function Menu() {
           title={t('Invoices.title')}
           route="Invoices"
           leftIcon="card-outline"
-          rightContent={<UserDebt />}
+          rightContent={!isDebtHidden && <UserDebt />}
         />
       )}
       <MenuItem
