@@ -31,8 +31,11 @@ export function useReviewSheet() {
       rating,
       onRatingChange: setRating,
       sentRating: record && sentRatings[getRecordKey(record)],
-      onSend: (sentTo: MmkHeader, sentRating: number) =>
-        setSentRatings(sent => ({...sent, [getRecordKey(sentTo)]: sentRating})),
+      onSend: (sentTo: MmkHeader, sentRating: number) => {
+        // The React compiler leaves a hook alone that calls something for a field's name.
+        const key = getRecordKey(sentTo)
+        setSentRatings(sent => ({...sent, [key]: sentRating}))
+      },
       modalId,
       closeModal,
     },

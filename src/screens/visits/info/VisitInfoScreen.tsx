@@ -46,7 +46,7 @@ export function VisitInfoScreen() {
 
 function VisitInfo({visit, params}: {visit: Visit; params: VisitInfoParams}) {
   // A message may not say where the visit is.
-  const {clinicId = visit.clinicId} = params
+  const clinicId = params.clinicId ?? visit.clinicId
   const {t} = useTranslation()
   const navigation = useNavigation()
   const {appInfo} = useAppInfo()
