@@ -61,10 +61,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     width: 2 * REACH,
     height: 2 * REACH,
-    // Above buttons that are raised by a shadow, without one of its own.
-    elevation: 24,
-    shadowColor: 'transparent',
-    // Touches fall through what has no colour at all.
+    // It lies above by its order, and so for a finger: an elevation would throw a shadow besides, which
+    // no colour hides on Android 8. Touches fall through what has no colour at all.
     backgroundColor: 'rgba(0, 0, 0, 0.01)',
   },
 })
