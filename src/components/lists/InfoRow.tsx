@@ -58,8 +58,8 @@ export function InfoRow({
 export const useInfoRowStyles = createStylesHook(colors => ({
   container: {width: '100%'},
   row: {marginVertical: rem(16)},
-  // Else a long one would push the text out.
-  label: {maxWidth: '50%', color: colors.grey},
+  // Else a long one would push the text out. The longest word just fits on a small phone in large letters.
+  label: {maxWidth: '55%', color: colors.grey},
   valueColumn: {flex: 1, alignItems: 'flex-end', marginLeft: rem(16)},
   icon: {marginLeft: rem(12)},
   separator: {height: rem(1), backgroundColor: withOpacity(colors.grey, 60)},

@@ -31,7 +31,8 @@ const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: rem(16),
+    // The longest word just fits on a small phone in large letters.
+    gap: rem(12),
     minHeight: rem(91),
     paddingHorizontal: rem(16),
     paddingVertical: rem(8),

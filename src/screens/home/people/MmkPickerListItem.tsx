@@ -49,7 +49,13 @@ export function MmkPickerListItem({
     >
       <Avatar isAuthTokenRequired url={user.photoUrl} cacheKey={String(dataUpdatedAt)} />
       <View style={[styles.texts, isMmkPicker && styles.headerTexts]}>
-        <AppText type={isMmkPicker ? 'h1' : 'h4'} numberOfLines={1} style={styles.name}>
+        <AppText
+          type={isMmkPicker ? 'h1' : 'h4'}
+          numberOfLines={1}
+          // A heading is large as it is, and larger letters would cut the name.
+          maxFontSizeMultiplier={isMmkPicker ? 1.1 : undefined}
+          style={styles.name}
+        >
           {getName(item, user)}
         </AppText>
         {!isMmkPicker && !!cardNumber && (
