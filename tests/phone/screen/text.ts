@@ -31,7 +31,7 @@ function piecesOf(view: View, above: View['props'] = {}): {text: string; props: 
 }
 
 /** Larger letters make lines higher, too. */
-function styleOf(props: View['props'], fontScale: number): TextStyle {
+function styleOf(props: View['props'], fontScale: number, shrink: number): TextStyle {
   const scale =
     props.allowFontScaling === false
       ? 1
@@ -39,7 +39,7 @@ function styleOf(props: View['props'], fontScale: number): TextStyle {
   const {fontSize = 14, lineHeight, letterSpacing} = props
   return {
     ...props,
-    fontSize: fontSize * scale,
+    fontSize: fontSize * scale * shrink,
     lineHeight: lineHeight && lineHeight * scale,
     letterSpacing: letterSpacing && letterSpacing * scale,
   }
@@ -53,11 +53,11 @@ const toRun = (text: string, style: TextStyle): Run => ({
 })
 
 /** What stays together on a line: a word may consist of several texts. */
-function wordsOf(view: View, fontScale: number) {
+function wordsOf(view: View, fontScale: number, shrink: number) {
   const words: Run[][] = []
   let isOpen = false
   for (const {text, props} of piecesOf(view)) {
-    const style = styleOf(props, fontScale)
+    const style = styleOf(props, fontScale, shrink)
     const shown = style.textTransform === 'uppercase' ? text.toUpperCase() : text
     for (const part of shown.split(/(\n)|(?<=[ \-–—])/).filter(Boolean)) {
       const run = toRun(part, style)
@@ -130,12 +130,15 @@ function cutOff(runs: Run[], width: number) {
 }
 
 /** Breaks a text for any width into as many lines as it asks for and its view shows. */
-export function linesOf(view: View, fontScale: number) {
-  const words = wordsOf(view, fontScale)
-  const style = styleOf(piecesOf(view)[0]?.props ?? view.props, fontScale)
-  return (width: number) => {
+export function linesOf(view: View, fontScale: number, shrink = 1) {
+  const words = wordsOf(view, fontScale, shrink)
+  const style = styleOf(piecesOf(view)[0]?.props ?? view.props, fontScale, shrink)
+  return (width: number): Line[] => {
     const lines = fill(words, width)
     const limit = view.props.numberOfLines || lines.length
+    // Some texts rather shrink than lose their end.
+    if (limit < lines.length && view.props.adjustsFontSizeToFit && shrink > 0.3)
+      return linesOf(view, fontScale, shrink - 0.05)(width)
     const shown = lines.slice(0, limit)
     if (limit < lines.length) shown[limit - 1] = cutOff(lines.slice(limit - 1).flat(), width)
     return shown.map((runs, index) => {
