@@ -126,6 +126,12 @@ const drawName = ({viewName, props}: View) =>
     ),
   )
 
+/** What is clipped, a picture too, leaves its view's border to be seen. */
+const withinBorder = (props: View['props']) => ({
+  'border-radius': radiusOf(props),
+  'clip-path': props.borderWidth && `inset(${props.borderWidth}px round ${radiusOf(props)})`,
+})
+
 const elevationOf = ({props}: View) => props.elevation ?? 0
 
 export function drawPage(roots: View[], boxes: Map<number, Box>, {fontScale}: Window) {
@@ -164,7 +170,7 @@ export function drawPage(roots: View[], boxes: Map<number, Box>, {fontScale}: Wi
       },
       drawBack(view) +
         (clips && !isGestureButton(view)
-          ? box({...whole, overflow: 'clip', 'border-radius': radiusOf(props)}, moved)
+          ? box({...whole, overflow: 'clip', ...withinBorder(props)}, moved)
           : moved),
       // A script finds it by this name.
       props.accessibilityLabel ?? (isText(view) ? textOf(view) : undefined),
