@@ -105,7 +105,9 @@ test('what is done for a relative is the relative’s, and the next booking begi
   await chooseTime(page)
   await expect(page.getByText('Лебедева Нина Петровна')).toBeVisible()
   await expect(page.getByText('Кашель')).toHaveCount(0)
-  for (const _ of ['confirmation', 'doctors']) await page.goBack()
+  await page.goBack()
+  await expect(times(page).first()).toBeVisible()
+  await page.goBack()
 
   await openProfile(page)
   await page.getByRole('button', {name: 'Настройки'}).click()
