@@ -27,6 +27,9 @@ test('a visit’s invoice is paid in the bank’s app, and the page’s answer c
   expect(phone.notes).toContainEqual({what: 'opened', details: 'bank100000000111://pay'})
   expect(await phone.device.pageAsksFor('https://bank.example/confirm')).toBe(true)
 
+  phone.device.pressPageField()
+  await phone.until(phone.device.isPageAboveKeyboard, () => 'The keyboard covers the page')
+
   phone.device.setOnline(false)
   phone.device.pageGoes('https://bank.example/confirm')
   await phone.see('Попробовать снова')

@@ -1,8 +1,9 @@
 /** Pages of the web within the app. They are addresses only: a test plays what a page does. */
-import type {View} from '../screen/tree'
+import {KEYBOARD, type View} from '../screen/tree'
+import {focus} from './fields'
 import {host, setTimer} from './host'
 import {playModule} from './modules'
-import {findViews, fire, viewOf, whenDrawn} from './tree'
+import {boxOf, findViews, fire, viewOf, whenDrawn} from './tree'
 import {world} from './world'
 
 const STATE = {loading: false, title: '', canGoBack: false, canGoForward: false, lockIdentifier: 0}
@@ -30,6 +31,13 @@ whenDrawn(/^RNCWebView$/, view => load(view, sourceOf(view)?.uri ?? 'about:blank
 
 /** The open page goes to another address. */
 export const pageGoes = (url: string) => load(findPage(), url)
+
+/** A field of the open page is pressed, and the keyboard comes. */
+export const pressPageField = () => focus(findPage())
+export function isPageAboveKeyboard() {
+  const {pageY, height} = boxOf(findPage())
+  return pageY + height <= host.window.height - KEYBOARD
+}
 
 /** The open page's script sends a text to the app. */
 export function pageSays(data: string, url = sourceOf(findPage())?.uri) {
