@@ -33,7 +33,7 @@ const getNativeSide = once(() => {
   return new vm.Script(outputFiles[0]?.text ?? '', {filename: 'native.js'})
 })
 
-type Given = Omit<Host, 'expoModules' | 'nitroVersion' | 'workletFlags' | 'openRuntime'>
+type Given = Omit<Host, 'expoModules' | 'versionOf' | 'workletFlags' | 'openRuntime'>
 
 const openRuntime = () => vm.runInContext('globalThis', vm.createContext({}))
 
@@ -41,7 +41,7 @@ export function startApp(given: Given): Device {
   const host: Host = {
     ...given,
     expoModules: getExpoModules(),
-    nitroVersion: readJson('react-native-nitro-modules/package.json').version,
+    versionOf: name => readJson(`${name}/package.json`).version,
     workletFlags: {
       ...readJson('react-native-worklets/src/featureFlags/staticFlags.json'),
       ...readJson('react-native-reanimated/src/featureFlags/staticFlags.json'),
@@ -51,9 +51,6 @@ export function startApp(given: Given): Device {
   const context = vm.createContext({host, TextEncoder, btoa, atob})
   getNativeSide().runInContext(context)
   getBundle().runInContext(context)
-  vm.runInContext(
-    `callable.AppRegistry().runApplication('main', {rootTag: 11, initialProps: {}, fabric: true})`,
-    context,
-  )
+  context.device.startActivity()
   return context.device
 }

@@ -15,6 +15,10 @@ export type Answer = {status: number; headers: [string, string][]; url: string; 
 type Done = (error: string | null, answer?: Answer) => void
 type Listener = (event: 'Open' | 'Message' | 'Closed' | 'Failed', body: object) => void
 
+/** A socket of Android's closes itself where more than this would wait in it. */
+const MOST_IN_SOCKET = 16 * 1024 * 1024
+const GOING_AWAY = 1001
+
 const NO_LINE = 'Unable to resolve host: No address associated with hostname'
 
 /** The phone's line. It can be cut; then nothing goes out, and what was under way breaks off. */
@@ -114,9 +118,10 @@ export function createNetwork(clock: Clock, clinic: string) {
     },
     sendToSocket(id: number, data: string, isBinary: boolean) {
       const socket = sockets.get(id)
-      if (socket?.readyState === WebSocket.OPEN) {
-        socket.send(isBinary ? Buffer.from(data, 'base64') : data)
-      }
+      if (socket?.readyState !== WebSocket.OPEN) return
+      const content = Buffer.from(data, isBinary ? 'base64' : 'utf8')
+      if (socket.bufferedAmount + content.length > MOST_IN_SOCKET) socket.close(GOING_AWAY)
+      else socket.send(content, {binary: isBinary})
     },
     closeSocket: (id: number) => sockets.get(id)?.close(),
     setOnline(value: boolean) {

@@ -5,8 +5,9 @@ import {startApp} from './host'
 import type {Kept} from './native/host'
 import type {Name} from './native/names'
 import type {World} from './native/world'
-import {createNetwork} from './network'
+import {CLINIC, createNetwork} from './network'
 import {createLayout} from './screen/layout'
+import {DENSITY} from './screen/tree'
 
 type Settings = {
   /** the local clinic's address */
@@ -38,7 +39,7 @@ const toText = (error: unknown) =>
  * The app on a played phone, at its first start. Whatever a test does here waits for what it needs. In
  * between the phone's time stands still.
  */
-export async function startPhone({clinic, world, ...settings}: Settings) {
+export async function startPhone({clinic, ...settings}: Settings) {
   const faults: string[] = []
   const notes: {what: string; details?: unknown}[] = []
   const fault = (text: string, error?: unknown) =>
@@ -53,8 +54,8 @@ export async function startPhone({clinic, world, ...settings}: Settings) {
   const clock = createClock(guard)
   const network = createNetwork(clock, clinic)
   const window = {
-    width: settings.width ?? 390,
-    height: settings.height ?? 844,
+    width: settings.width ?? 1080 / DENSITY,
+    height: settings.height ?? 2340 / DENSITY,
     fontScale: settings.fontScale ?? 1,
   }
   const place = await createLayout()
@@ -62,6 +63,7 @@ export async function startPhone({clinic, world, ...settings}: Settings) {
     ...settings,
     clock,
     network,
+    clinicAddress: CLINIC,
     window,
     layOut: roots => place(roots, window),
     runSoon(work) {
@@ -76,7 +78,6 @@ export async function startPhone({clinic, world, ...settings}: Settings) {
     encode: text => new TextEncoder().encode(text),
     decode: bytes => Buffer.from(bytes).toString(),
   })
-  Object.assign(device.world, world)
 
   /** On a phone the app would be gone now, so nothing can go on. */
   function stopAtFault() {
@@ -130,7 +131,7 @@ export async function startPhone({clinic, world, ...settings}: Settings) {
         () => device.fill(name, text),
         () => `No field “${name}” can be filled. There is: ${phone.seen()}`,
       )
-      await pass(50)
+      await pass(300)
     },
     async back() {
       guard(device.pressBack)
@@ -141,12 +142,12 @@ export async function startPhone({clinic, world, ...settings}: Settings) {
       device.openScene(scene, params)
       await pass(BETWEEN_PRESSES)
     },
-    /** The patient does something else for a time, and comes back. */
-    async leaveFor(time: number) {
+    /** The patient does something else for a time, and comes back: by the app's icon, unless told otherwise. */
+    async leaveFor(time: number, comeBack = () => device.setAppState('active')) {
       device.setAppState('background')
       await pass(100)
       clock.skip(time)
-      device.setAppState('active')
+      guard(comeBack)
       await pass(BETWEEN_PRESSES)
     },
     async typePin(digits: string) {

@@ -1,5 +1,6 @@
 import os from 'node:os'
 import {defineConfig} from '@playwright/test'
+import './day'
 
 // As everywhere but in Greenwich, a day that is read in the wrong time zone shows.
 process.env.TZ = 'Europe/Moscow'

@@ -24,12 +24,13 @@ test('whoever comes back after ten minutes is asked for the PIN, also by a press
   phone,
 }) => {
   await phone.signIn(LOGINS.boris.login)
-  await phone.leaveFor(10 * 60_000)
-  phone.device.pressMessage({
-    messageType: 'PushReminder',
-    subject: 'Анализ крови',
-    body: 'Завтра в 8:00, натощак',
-  })
+  await phone.leaveFor(10 * 60_000, () =>
+    phone.device.pressMessage({
+      messageType: 'PushReminder',
+      subject: 'Анализ крови',
+      body: 'Завтра в 8:00, натощак',
+    }),
+  )
   await phone.typePin('1234')
   await phone.see('Завтра в 8:00, натощак')
 })

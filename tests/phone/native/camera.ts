@@ -2,6 +2,8 @@
 
 import {playExpoModule} from './expoModules'
 import {CACHE, putFile} from './files'
+import {host, wait} from './host'
+import {hasPickers, inAnotherApp} from './life'
 import {playModule} from './modules'
 import {findViews, fire, whenDrawn} from './tree'
 import {permission, refusal, world} from './world'
@@ -39,12 +41,19 @@ const BYTES = {
 
 function pick<Asset extends {uri: string}>(asset: Asset) {
   if (world.picker === 'cancels') return {canceled: true, assets: null}
-  putFile(asset.uri, BYTES[asset.uri.split('.').at(-1) as keyof typeof BYTES])
-  return {canceled: false, assets: [asset]}
+  const start = BYTES[asset.uri.split('.').at(-1) as keyof typeof BYTES]
+  const bytes = new Uint8Array(Math.max(start.length, world.pickedSize))
+  bytes.set(start)
+  putFile(asset.uri, bytes)
+  return {canceled: false, assets: [{...asset, size: bytes.length}]}
 }
 
-const pickMedia = async ({mediaTypes}: {mediaTypes: string[]}) =>
-  pick(mediaTypes.includes('images') ? PHOTO : FILM)
+async function pickMedia({mediaTypes}: {mediaTypes: string[]}) {
+  if (!hasPickers()) {
+    throw refusal('ERR_UNEXPECTED', 'Attempting to launch an unregistered ActivityResultLauncher')
+  }
+  return inAnotherApp(async () => pick(mediaTypes.includes('images') ? PHOTO : FILM))
+}
 
 playExpoModule('ExponentImagePicker', {
   launchImageLibraryAsync: pickMedia,
@@ -58,7 +67,14 @@ playExpoModule('ExponentImagePicker', {
   getCameraPermissionsAsync: permission('camera'),
   getPendingResultAsync: async () => null,
 })
-playExpoModule('ExpoDocumentPicker', {getDocumentAsync: async () => pick(DOCUMENT)})
+playExpoModule('ExpoDocumentPicker', {
+  getDocumentAsync: ({copyToCacheDirectory}: {copyToCacheDirectory: boolean}) =>
+    inAnotherApp(async () => {
+      // On the thread that draws, and it may first have to come from a cloud.
+      if (copyToCacheDirectory) host.note('stood still', 'while the picker copied a document')
+      return pick(copyToCacheDirectory ? DOCUMENT : {...DOCUMENT, uri: 'content://documents/1.pdf'})
+    }),
+})
 
 let endFilm = () => {}
 const camera = {
@@ -136,11 +152,26 @@ playExpoModule('ExpoMediaLibrary', {
   }),
 })
 
-playModule('RNCDatePicker', {
-  open: async ({value}: {value: number}) => ({
-    action: world.date === null ? 'dismissedAction' : 'dateSetAction',
-    timestamp: world.date ?? value,
-    utcOffset: 180,
-  }),
-  dismiss: async () => true,
-})
+/** Where it is told the last day and no first one, this version's calendar begins with 1970. */
+const beginsIn1970 = host.versionOf('@react-native-community/datetimepicker') === '9.1.0'
+
+type Limits = {value: number; minimumDate?: number; maximumDate?: number}
+for (const name of [
+  'RNCDatePicker',
+  'RNCTimePicker',
+  'RNCMaterialDatePicker',
+  'RNCMaterialTimePicker',
+]) {
+  playModule(name, {
+    async open({value, minimumDate, maximumDate}: Limits) {
+      await wait(2000)
+      const first = minimumDate ?? (maximumDate !== undefined && beginsIn1970 ? 0 : -1e15)
+      return {
+        action: world.date === null ? 'dismissedAction' : 'dateSetAction',
+        timestamp: Math.max(first, world.date ?? value),
+        utcOffset: 180,
+      }
+    },
+    dismiss: async () => true,
+  })
+}

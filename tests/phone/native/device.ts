@@ -1,5 +1,6 @@
 /** The phone itself: its make, its screen, its languages, and what it says of the app. */
 
+import {DENSITY} from '../screen/tree'
 import {playExpoModule} from './expoModules'
 import {tellApp} from './globals'
 import {host, setTimer} from './host'
@@ -8,18 +9,16 @@ import {domModule, fire, whenDrawn} from './tree'
 import {world} from './world'
 
 const {width, height, fontScale} = host.window
-const SCALE = 3
-const screen = {width, height, scale: SCALE, fontScale}
+const screen = {width, height, scale: DENSITY, fontScale}
 const pixels = {
-  width: width * SCALE,
-  height: height * SCALE,
-  scale: SCALE,
+  width: width * DENSITY,
+  height: height * DENSITY,
+  scale: DENSITY,
   fontScale,
-  densityDpi: 480,
+  densityDpi: DENSITY * 160,
 }
-export const STATUS_BAR = 24
 const metrics = {
-  insets: {top: STATUS_BAR, left: 0, right: 0, bottom: 0},
+  insets: {top: world.statusBar, left: 0, right: 0, bottom: world.buttons},
   frame: {x: 0, y: 0, width, height},
 }
 
@@ -59,7 +58,7 @@ playModule('I18nManager', {
   forceRTL() {},
 })
 playModule('StatusBarManager', {
-  ...constants({HEIGHT: STATUS_BAR, DEFAULT_BACKGROUND_COLOR: 0}),
+  ...constants({HEIGHT: world.statusBar, DEFAULT_BACKGROUND_COLOR: 0}),
   setColor() {},
   setStyle() {},
   setTranslucent() {},
@@ -83,7 +82,7 @@ playModule('ExceptionsManager', {
   reportFatalException: (message: string) => host.fault(`The app was closed: ${message}`),
 })
 playModule('AccessibilityInfo', {
-  isReduceMotionEnabled: (tell: (is: boolean) => void) => tell(false),
+  isReduceMotionEnabled: (tell: (is: boolean) => void) => tell(!world.hasAnimations),
   isInvertColorsEnabled: (tell: (is: boolean) => void) => tell(false),
   isHighTextContrastEnabled: (tell: (is: boolean) => void) => tell(false),
   isTouchExplorationEnabled: (tell: (is: boolean) => void) => tell(false),
@@ -116,6 +115,7 @@ playModule('RNSModule', {})
 
 // --- what only a developer's build has, another system, or a package that isn't installed
 for (const name of [
+  'AccessibilityManager',
   'DevSettings',
   'DevLoadingView',
   'DevMenu',
@@ -144,7 +144,7 @@ playExpoModule('ExpoLocalization', {
     {languageTag: 'ru-RU', languageCode: 'ru', regionCode: 'RU', textDirection: 'ltr'},
   ],
   getCalendars: () => [
-    {calendar: 'gregory', timeZone: 'Europe/Moscow', uses24hourClock: true, firstWeekday: 2},
+    {calendar: 'gregory', timeZone: world.timeZone, uses24hourClock: true, firstWeekday: 2},
   ],
 })
 playExpoModule('ExponentConstants', {
@@ -153,7 +153,7 @@ playExpoModule('ExponentConstants', {
   deviceName: 'Phone',
   manifest: {},
   sessionId: 'session',
-  statusBarHeight: STATUS_BAR,
+  statusBarHeight: world.statusBar,
   systemFonts: [],
   platform: {android: {}},
 })
@@ -201,6 +201,6 @@ playModule('RNDeviceInfo', {
   deviceType: 'Handset',
   isTablet: false,
   isLowRamDevice: false,
-  getUserAgent: async () => 'Phone',
+  getUserAgent: async () => world.userAgent,
   getInstallerPackageName: async () => 'com.android.vending',
 })

@@ -1,5 +1,6 @@
 /** The system's own dialogs, which lie over everything. */
 import {host} from './host'
+import {isInFront} from './life'
 import {playModule} from './modules'
 import {fits, type Name} from './names'
 
@@ -11,7 +12,11 @@ const open: {dialog: Dialog; answer: Answer}[] = []
 
 playModule('DialogManagerAndroid', {
   getConstants: () => ({buttonClicked: 'buttonClicked', dismissed: 'dismissed', ...BUTTONS}),
-  showAlert: (dialog: Dialog, _fail: Answer, answer: Answer) => open.push({dialog, answer}),
+  // What comes while another app lies in front is never shown.
+  showAlert(dialog: Dialog, _fail: Answer, answer: Answer) {
+    if (isInFront()) open.push({dialog, answer})
+    else host.note('alert lost', dialog.message ?? dialog.title)
+  },
 })
 playModule('ToastAndroid', {
   getConstants: () => ({SHORT: 0, LONG: 1, TOP: 0, BOTTOM: 0, CENTER: 0}),

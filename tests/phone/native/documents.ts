@@ -2,6 +2,7 @@
 import type {View} from '../screen/tree'
 import {hasFile} from './files'
 import {host} from './host'
+import {inAnotherApp} from './life'
 import {playModule} from './modules'
 import {fire, viewOf, whenDrawn} from './tree'
 import {needRoom, refusal, world} from './world'
@@ -27,11 +28,14 @@ type Saved = {sourceUris: string[]; fileName: string}
 let saved: Saved | undefined
 
 playModule('RNDocumentPicker', {
-  async saveDocument(document: Saved) {
-    if (world.picker === 'cancels') throw refusal('OPERATION_CANCELED', 'user canceled the picker')
-    saved = document
-    return {uri: `content://documents/${encodeURIComponent(document.fileName)}`}
-  },
+  saveDocument: (document: Saved) =>
+    inAnotherApp(async () => {
+      if (world.picker === 'cancels') {
+        throw refusal('OPERATION_CANCELED', 'user canceled the picker')
+      }
+      saved = document
+      return {uri: `content://documents/${encodeURIComponent(document.fileName)}`}
+    }),
   async writeDocuments({uri}: {uri: string}) {
     const [source = ''] = saved?.sourceUris ?? []
     if (!hasFile(source)) throw refusal('ENOENT', `No such file: ${source}`)

@@ -96,7 +96,9 @@ export function getExpoModule(name: string) {
 
 /** Which properties and events a view has; the toolkit drops all others. */
 function getViewConfig(module: string, view = '') {
-  const definition = host.expoModules[module]?.views[view]
+  const views = host.expoModules[module]?.views
+  // A module's first view has a name too.
+  const definition = views?.[view] ?? views?.['']
   if (!definition) return null
   const toNativeName = (event: string) => event.replace(/^on(.)/, (_, first) => `top${first}`)
   return {
@@ -125,7 +127,7 @@ Object.assign(globalThis, {
     getViewConfig,
     uuidv4: () => 'uuid',
     uuidv5: () => 'uuid',
-    reloadAppAsync: async () => {},
+    reloadAppAsync: async () => host.note('started anew'),
     expoModulesCoreVersion: {version: '57.0.0', major: 57, minor: 0, patch: 0},
     cacheDir: 'file:///data/cache/',
     documentsDir: 'file:///data/files/',

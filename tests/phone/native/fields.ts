@@ -23,49 +23,60 @@ playModule('KeyboardController', {
   dismiss: () => void hideKeyboard(),
 })
 
-function tellOfKeyboard(isShown: boolean) {
-  const {width, height} = host.window
-  const keyboard = isShown ? KEYBOARD : 0
-  const name = isShown ? 'DidShow' : 'DidHide'
-  tellApp(`keyboard${name}`, {
-    endCoordinates: {screenX: 0, screenY: height - keyboard, width, height: keyboard},
-    duration: 0,
-    easing: 'keyboard',
-  })
-  const move = {height: keyboard, progress: Number(isShown), duration: 0, target: 0}
-  tellApp(`KeyboardController::keyboard${name}`, move)
-}
-
 const holds = (view: View, tag: number): boolean =>
   view.tag === tag || view.children.some(child => holds(child, tag))
 
-/** Whoever makes room for the keyboard hears where the field lies, and then that the keyboard moves. */
-function tellOfRoom(field?: View) {
+/** Whoever keeps what is typed in sight hears where the field and its caret lie, at each change anew. */
+function tellPlace(field: View | undefined) {
+  if (!field || field.tag !== focused) return
   const [layer] = findViews(/^KeyboardControllerView$/)
-  const target = field?.tag ?? -1
-  if (field) {
-    const {pageX: absoluteX, pageY: absoluteY, ...layout} = boxOf(field)
-    const around = findViews(/./).filter(view => isScrollable(view) && holds(view, target))
-    fire(layer, 'topFocusedInputLayoutChanged', {
-      target,
-      parentScrollViewTarget: around.at(-1)?.tag ?? -1,
-      layout: {...layout, absoluteX, absoluteY},
-    })
-    const caret = {x: 0, y: layout.height, position: 0}
-    fire(layer, 'topFocusedInputSelectionChanged', {target, selection: {start: caret, end: caret}})
-  }
-  const movement = {height: field ? KEYBOARD : 0, progress: field ? 1 : 0, duration: 0, target}
-  for (const moment of ['MoveStart', 'Move', 'MoveEnd'])
-    fire(layer, `topKeyboard${moment}`, movement)
+  const target = field.tag
+  const {pageX: absoluteX, pageY: absoluteY, ...layout} = boxOf(field)
+  const around = findViews(/./).filter(view => isScrollable(view) && holds(view, target))
+  fire(layer, 'topFocusedInputLayoutChanged', {
+    target,
+    parentScrollViewTarget: around.at(-1)?.tag ?? -1,
+    layout: {...layout, absoluteX, absoluteY},
+  })
+  const caret = {x: 0, y: layout.height, position: String(currentProps(field).text ?? '').length}
+  fire(layer, 'topFocusedInputSelectionChanged', {target, selection: {start: caret, end: caret}})
 }
+
+let isUp = false
+
+/** The keyboard says that it will come or go, moves, and says that it did: also where it serves another field. */
+function moveKeyboard(isShown: boolean) {
+  const [layer] = findViews(/^KeyboardControllerView$/)
+  const {width, height} = host.window
+  const keyboard = isShown ? KEYBOARD : 0
+  const movement = {height: keyboard, progress: Number(isShown), duration: 0, target: focused ?? -1}
+  const name = isShown ? 'Show' : 'Hide'
+  tellPlace(viewOf(focused))
+  tellApp(`KeyboardController::keyboardWill${name}`, movement)
+  fire(layer, 'topKeyboardMoveStart', movement)
+  fire(layer, 'topKeyboardMove', movement)
+  tellApp(`KeyboardController::keyboardDid${name}`, movement)
+  fire(layer, 'topKeyboardMoveEnd', movement)
+  if (isUp !== isShown) {
+    tellApp(`keyboardDid${name}`, {
+      endCoordinates: {screenX: 0, screenY: height - keyboard, width, height: keyboard},
+      duration: 0,
+      easing: 'keyboard',
+    })
+  }
+  isUp = isShown
+}
+
+/** The keyboard comes a moment after the focus. */
+const UNTIL_KEYBOARD = 150
 
 export function focus(field: View) {
   if (focused === field.tag) return
-  const wasShown = leave()
+  leave()
   focused = field.tag
   fire(field, 'topFocus')
-  tellOfRoom(field)
-  if (!wasShown) tellOfKeyboard(true)
+  tellPlace(field)
+  setTimer(() => focused === field.tag && moveKeyboard(true), UNTIL_KEYBOARD)
 }
 
 function leave() {
@@ -80,8 +91,7 @@ function leave() {
 /** False where no keyboard was shown. */
 export function hideKeyboard() {
   if (!leave()) return false
-  tellOfRoom()
-  tellOfKeyboard(false)
+  moveKeyboard(false)
   return true
 }
 
@@ -91,6 +101,7 @@ export function type(field: View, text: string) {
   counts.set(field.tag, eventCount)
   change(field, {text})
   fire(viewOf(field.tag), 'topChange', {text, eventCount})
+  setTimer(() => tellPlace(viewOf(field.tag)), 20)
 }
 
 /** The key that ends the text, or goes on to the next field. */

@@ -1,7 +1,7 @@
 /** The phone's files. What isn't there can't be read, and a folder must be made before a file. */
 
 import {getExpoModule, playExpoModule, SharedObject} from './expoModules'
-import {host} from './host'
+import {host, setTimer} from './host'
 import {request} from './network'
 import {needRoom, refusal, world} from './world'
 
@@ -28,7 +28,7 @@ const folderOf = (uri: string) => uri.replace(/[^/]+\/?$/, '')
 export const hasFile = (uri: string) => files.has(uri)
 
 /** A file that the system or another app has made, such as a photo. */
-export function putFile(uri: string, bytes: number[]) {
+export function putFile(uri: string, bytes: ArrayLike<number>) {
   folders.add(folderOf(uri))
   files.set(uri, Uint8Array.from(bytes))
 }
@@ -160,6 +160,9 @@ class FileSystemDirectory extends SharedObject {
 }
 
 type Download = Options & {headers?: Record<string, string>}
+const downloads = new Map<string, () => void>()
+/** A download waits no longer for the server's answer. */
+const LONGEST_SILENCE = 10_000
 
 async function downloadFileAsync(
   url: string,
@@ -173,7 +176,11 @@ async function downloadFileAsync(
     throw refusal('ERR_DESTINATION_EXISTS', 'Destination already exists')
   }
   const fail = (why: string) => refusal('ERR_UNABLE_TO_DOWNLOAD', `Unable to download: ${why}`)
-  const {status, bytes} = await request(url, {headers}).catch(error => {
+  const givingUp = new Promise<never>((_, reject) => {
+    if (id) downloads.set(id, () => reject(new Error('Download was cancelled')))
+    setTimer(() => reject(new Error('timeout')), LONGEST_SILENCE)
+  })
+  const {status, bytes} = await Promise.race([request(url, {headers}), givingUp]).catch(error => {
     throw fail(error.message)
   })
   if (status < 200 || status > 299) throw fail(`response has status: ${status}`)
@@ -194,6 +201,7 @@ playExpoModule('FileSystem', {
     return world.isFull ? 0 : 5e9
   },
   downloadFileAsync,
+  cancelDownloadAsync: (id: string) => downloads.get(id)?.(),
 })
 
 export const keptFiles = () => ({

@@ -12,14 +12,47 @@ const PhoneDate = new Proxy(Date, {
 })
 Date.now = clock.now
 
-type Callable = {[name: string]: () => {emit: (event: string, body: unknown) => void}}
+type Callable = {
+  RCTDeviceEventEmitter?: () => {emit: (event: string, body: unknown) => void}
+  AppRegistry?: () => {runApplication: (name: string, settings: object) => void}
+}
 const callables: Callable = {}
 
 /** Tells the app what happened on the phone. */
 export const tellApp = (event: string, body: unknown) =>
   callables.RCTDeviceEventEmitter?.().emit(event, body)
 
+/** Draws the app, each time as a tree with a number of its own. */
+export const startDrawing = (rootTag: number) =>
+  callables.AppRegistry?.().runApplication('main', {rootTag, initialProps: {}, fabric: true})
+export const stopDrawing = (rootTag: number) =>
+  (globalThis as unknown as {RN$stopSurface: (rootTag: number) => void}).RN$stopSurface(rootTag)
+
 type Work = (...given: unknown[]) => void
+
+/** While another app lies in front the app's timers stand still. What was due meanwhile comes with the return. */
+const due = new Map<number, () => void>()
+let isAsleep = false
+
+export function letTimersSleep(isToSleep: boolean) {
+  isAsleep = isToSleep
+  if (isAsleep) return
+  const waiting = [...due.values()]
+  due.clear()
+  setTimer(() => {
+    for (const work of waiting) work()
+  }, 16)
+}
+
+function startTimer(start: typeof clock.setTimeout, work: () => void, time?: number) {
+  const id = start(() => (isAsleep ? void due.set(id, work) : work()), time)
+  return id
+}
+
+function clearTimer(id: number) {
+  due.delete(id)
+  clock.clearTimer(id)
+}
 
 Object.assign(globalThis, {
   Date: PhoneDate,
@@ -37,14 +70,15 @@ Object.assign(globalThis, {
     if (level > 1) host.note('log', message)
   },
   setTimeout: (work: Work, time: number, ...given: unknown[]) =>
-    setTimer(() => work(...given), time),
+    startTimer(clock.setTimeout, () => work(...given), time),
   setInterval: (work: Work, time: number, ...given: unknown[]) =>
-    clock.setInterval(() => work(...given), time),
-  clearTimeout: clock.clearTimer,
-  clearInterval: clock.clearTimer,
-  requestAnimationFrame: (draw: (time: number) => void) => setTimer(() => draw(clock.uptime()), 16),
-  cancelAnimationFrame: clock.clearTimer,
-  RN$registerCallableModule(name: string, make: Callable[string]) {
+    startTimer(clock.setInterval, () => work(...given), time),
+  clearTimeout: clearTimer,
+  clearInterval: clearTimer,
+  requestAnimationFrame: (draw: (time: number) => void) =>
+    startTimer(clock.setTimeout, () => draw(clock.uptime()), 16),
+  cancelAnimationFrame: clearTimer,
+  RN$registerCallableModule(name: keyof Callable, make: () => never) {
     callables[name] = make
   },
   RN$registerExceptionListener() {},

@@ -2,14 +2,15 @@
 import {viewsAt} from '../screen/touch'
 import {KEYBOARD, type View} from '../screen/tree'
 import {dialogText, pressInDialog} from './dialogs'
-import {focusedField, type} from './fields'
+import {focus, focusedField, type} from './fields'
 import {isButton, touchDown} from './finger'
 import {gesturesOn} from './gestures'
 import {host} from './host'
 import {openWindows} from './life'
 import {fits, type Name} from './names'
 import {bringToMiddle} from './scroll'
-import {boxOf, placeViews, shownTree} from './tree'
+import {boxOf, fire, placeViews, shownTree} from './tree'
+import {world} from './world'
 
 const isText = /^RCT(Virtual)?Text$/
 const isField = /TextInput$/
@@ -89,8 +90,9 @@ export const buttonNames = () => [...new Set(buttons().map(({name}) => name))]
 /** A link within a text has no place of its own. */
 const placeOf = (under: View[]) => under.findIndex(({tag}) => placeViews().has(tag))
 
+/** What lies under the phone's own buttons is out of reach. */
 const isOnScreen = (x: number, y: number) =>
-  x >= 0 && y >= 0 && x < host.window.width && y < host.window.height
+  x >= 0 && y >= 0 && x < host.window.width && y < host.window.height - world.buttons
 
 /** Puts a finger on the middle of a button, as long as nothing else lies there. */
 function touchMiddle(under: View[]) {
@@ -117,6 +119,21 @@ export function touch(name: Name) {
     : `A finger can’t reach “${name}”`
 }
 
+/**
+ * Presses a button by voice or with a switch: Android clicks it, and no finger touches the screen. Buttons of
+ * the gesture library let that pass by, unless the app listens to "activate". False where nothing happens.
+ */
+export function click(name: Name) {
+  const under = buttons().findLast(button => fits(name, button.name))?.under
+  const button = under?.find(canBePressed)
+  const actions: {name: string}[] = button?.props.accessibilityActions ?? []
+  if (actions.some(action => action.name === 'activate')) {
+    fire(button, 'topAccessibilityAction', {actionName: 'activate'})
+  } else if (button && listenersOf(button).onClick) fire(button, 'topClick')
+  else return false
+  return true
+}
+
 type Navigation = {navigate: (scene: string, params?: object) => void}
 
 /** Opens any scene, without the way there. */
@@ -132,6 +149,13 @@ const findField = (name: Name) =>
     .findLast(view => isField.test(view.viewName) && fits(name, fieldName(view)))
 
 export const heightOfField = (name: Name) => boxOf(findField(name)).height
+
+/** Puts the caret into a field, and types nothing yet. */
+export function pressField(name: Name) {
+  const field = findField(name)
+  if (field) focus(field)
+  return !!field
+}
 
 /** Types into the field of this name. False where there is none, or it takes no text. */
 export function fill(name: Name, text: string) {

@@ -2,6 +2,7 @@ import type {Clock} from '../clock'
 import type {ModuleDefinition} from '../kotlin'
 import type {Network} from '../network'
 import type {Box, View, Window} from '../screen/tree'
+import type {World} from './world'
 
 /** What a closed app leaves on the phone. */
 export type Kept = {
@@ -9,6 +10,8 @@ export type Kept = {
   secrets: [string, string][]
   files: [string, number[]][]
   folders: string[]
+  /** the data of the pressed message that the app was begun with, as long as it is among the recent apps */
+  press?: Record<string, string>
 }
 
 /** What the phone's native side gets from outside its `vm` context. */
@@ -16,8 +19,13 @@ export type Host = {
   clock: Clock
   network: Network
   window: Window
+  /** how this phone differs from the usual one, from its start on */
+  world?: Partial<World>
+  /** the clinic's address as the app knows it */
+  clinicAddress: string
   expoModules: Record<string, ModuleDefinition>
-  nitroVersion: string
+  /** Some versions of a package do otherwise than others. */
+  versionOf: (packageName: string) => string
   /** the switches with which both animation packages are built */
   workletFlags: Record<string, boolean>
   /** a runtime of its own, apart from the app's: gives its global scope */

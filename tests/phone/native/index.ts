@@ -48,7 +48,7 @@ export const device = {
   ...life,
   ...messages,
   ...webView,
-  keepState: () => ({...keptStores(), ...keptFiles()}),
+  keepState: () => ({...keptStores(), ...keptFiles(), ...messages.keptPress()}),
 }
 
 export type Device = typeof device

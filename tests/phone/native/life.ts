@@ -1,10 +1,11 @@
 /** The app comes and goes, and the phone's Back button. */
 
 import {hideKeyboard} from './fields'
-import {tellApp} from './globals'
-import {host} from './host'
+import {letTimersSleep, startDrawing, stopDrawing, tellApp} from './globals'
+import {host, setTimer, wait} from './host'
 import {playModule} from './modules'
 import {findViews, fire} from './tree'
+import {world} from './world'
 
 type State = 'active' | 'background'
 let state: State = 'active'
@@ -14,10 +15,49 @@ playModule('AppState', {
   getCurrentAppState: (tell: (answer: object) => void) => tell({app_state: state}),
 })
 
+export const isInFront = () => state === 'active'
+
 export function setAppState(newState: State) {
+  if (newState === state) return
   state = newState
   tellApp('appStateDidChange', {app_state: state})
+  letTimersSleep(!isInFront())
 }
+
+/** Another app lies in front, such as the camera. What it gives comes shortly before the return. */
+export async function inAnotherApp<Result>(work: () => Promise<Result>) {
+  setAppState('background')
+  await wait(1000)
+  try {
+    return await work()
+  } finally {
+    setTimer(() => setAppState('active'), 5)
+  }
+}
+
+/** What Android draws the app in. It may end, and begin anew, while the app's code lives on. */
+let activity = 1
+let wasReplaced = false
+
+export function startActivity() {
+  activity += 10
+  startDrawing(activity)
+  setTimer(() => setAppState('active'), 40)
+}
+
+/** Back may end it as soon as the app is in the background. */
+export function endActivity(ended = activity) {
+  setTimer(() => stopDrawing(ended), 30)
+}
+
+/** After another size of letters Android begins a new activity, and ends the former one a moment later. */
+export function replaceActivity() {
+  endActivity()
+  startActivity()
+  wasReplaced = true
+}
+
+export const hasPickers = () => !wasReplaced || !world.losesPickers
 
 playModule('DeviceEventManager', {
   invokeDefaultBackPressHandler: () => host.note('left the app by Back'),

@@ -2,6 +2,7 @@
 
 import {getExpoModule, playExpoModule} from './expoModules'
 import {host, setTimer} from './host'
+import {isInFront, setAppState} from './life'
 import {permission, refusal, world} from './world'
 
 type Data = Record<string, string>
@@ -26,7 +27,14 @@ const shownByPhone = (data: Data) => toPress(fromService({title: null, body: nul
 
 const arrived = new Map<string, Message>()
 const shown = new Map<string, Message>()
-let lastPress = host.pressedMessage ? shownByPhone(host.pressedMessage) : null
+/**
+ * What the app is begun with stays with it. A later start gets it again and the message that is pressed then
+ * after it; the notification package keeps the first of them.
+ */
+const formerPress = world.isPressRepeated ? host.kept?.press : undefined
+const firstPress = formerPress ?? host.pressedMessage
+let lastPress = firstPress ? shownByPhone(firstPress) : null
+export const keptPress = () => ({press: host.kept?.press ?? host.pressedMessage})
 let token: string | undefined
 
 function arrive(message: Message) {
@@ -43,18 +51,22 @@ function arrive(message: Message) {
 export const messageArrives = (data: Data, {title, body}: {title?: string; body?: string} = {}) =>
   arrive(fromService({title: title ?? null, body: body ?? null, data}))
 
-/** The patient presses a message that came while the app was away. */
-export function pressMessage(data: Data) {
-  lastPress = shownByPhone(data)
+/** Android hands a press over first, and then the app comes to the front. */
+function press(response: NonNullable<typeof lastPress>) {
+  if (isInFront()) setAppState('background')
+  lastPress = response
   getExpoModule('ExpoNotificationsEmitter')?.emit('onDidReceiveNotificationResponse', lastPress)
+  setTimer(() => setAppState('active'), 5)
 }
+
+/** The patient presses a message that came while the app was away. */
+export const pressMessage = (data: Data) => press(shownByPhone(data))
 
 /** The patient presses the last message that the app has shown. */
 export function pressShownMessage() {
   const message = [...shown.values()].at(-1)
   if (!message) throw new Error('The app has shown no message')
-  lastPress = toPress(message)
-  getExpoModule('ExpoNotificationsEmitter')?.emit('onDidReceiveNotificationResponse', lastPress)
+  press(toPress(message))
 }
 
 export const shownMessages = () =>

@@ -2,7 +2,7 @@
 import type {Answer, Request} from '../network'
 import {playExpoModule, SharedObject} from './expoModules'
 import {tellApp} from './globals'
-import {host} from './host'
+import {host, setTimer} from './host'
 import {playModule} from './modules'
 import {world} from './world'
 
@@ -46,12 +46,18 @@ class NativeResponse extends SharedObject {
   }
 }
 
+/** The phone sends no header with other signs than these. */
+const HEADER = /^[\t -~]*$/
+
 class NativeRequest extends SharedObject {
   cancel = () => {}
   constructor(readonly response: NativeResponse) {
     super()
   }
-  start(url: string, settings: Request, body?: Uint8Array) {
+  async start(url: string, settings: Request, body?: Uint8Array) {
+    for (const [name, value] of Object.values(settings.headers ?? {})) {
+      if (!HEADER.test(value as string)) throw new Error(`Unexpected char in ${name} value`)
+    }
     return new Promise<NativeResponse>((resolve, reject) => {
       this.cancel = network.request(url, {...settings, body}, (error, answer) => {
         if (!answer) return reject(new Error(`${error}`))
@@ -113,10 +119,11 @@ function toBytes(data: RequestBody) {
 
 type SocketOptions = {headers?: Record<string, string>}
 playModule('WebSocketModule', {
-  connect: (url: string, protocols: string[], options: SocketOptions | undefined, id: number) =>
-    network.openSocket(id, url, protocols, options?.headers ?? {}, (event, body) =>
-      tellApp(`websocket${event}`, {id, ...body}),
-    ),
+  connect(url: string, protocols: string[], options: SocketOptions | undefined, id: number) {
+    const tell = (event: string, body: object) => tellApp(`websocket${event}`, {id, ...body})
+    if (world.hasSockets) network.openSocket(id, url, protocols, options?.headers ?? {}, tell)
+    else setTimer(() => tell('Failed', {message: 'Expected HTTP 101 response but was 403'}), 20)
+  },
   send: (text: string, id: number) => network.sendToSocket(id, text, false),
   sendBinary: (base64: string, id: number) => network.sendToSocket(id, base64, true),
   ping() {},
@@ -135,13 +142,29 @@ playModule('BlobModule', {
 playModule('FileReaderModule', {})
 
 const lineState = () => ({
-  type: world.isOnline ? 'wifi' : 'none',
+  type: world.isOnline ? world.line : 'none',
   isConnected: world.isOnline,
-  isInternetReachable: world.isOnline,
+  isInternetReachable: world.isOnline && world.line !== 'vpn',
   isWifiEnabled: world.isOnline,
   details: world.isOnline ? {isConnectionExpensive: false} : null,
 })
-playModule('RNCNetInfo', {getCurrentState: async () => lineState(), configure() {}})
+const UNKNOWN = {
+  type: 'unknown',
+  isConnected: false,
+  isInternetReachable: false,
+  isWifiEnabled: true,
+  details: null,
+}
+let isLineKnown = false
+setTimer(() => {
+  isLineKnown = true
+  tellApp('netInfo.networkStatusDidChange', lineState())
+}, 50)
+playModule('RNCNetInfo', {
+  // The first answer comes before the phone itself has been asked.
+  getCurrentState: async () => (isLineKnown ? lineState() : UNKNOWN),
+  configure() {},
+})
 
 export function setOnline(isOnline: boolean) {
   world.isOnline = isOnline

@@ -2,8 +2,9 @@
 import type {View} from '../screen/tree'
 import {host} from './host'
 import {playModule} from './modules'
-import {boxOf, change, dispatchCommand, onEvent, viewOf} from './tree'
+import {beforeDrawing, boxOf, change, dispatchCommand, onEvent, takeBack, viewOf} from './tree'
 import {addToUi, runInUi, unpackInUi} from './worklets'
+import {world} from './world'
 
 type Handler = {event: string; tag: number; handle: (time: number, event: object) => unknown}
 const handlers = new Map<number, Handler>()
@@ -42,9 +43,37 @@ const unplayed = Object.fromEntries(
 
 type Update = {shadowNodeWrapper: View; updates: Record<string, unknown>}
 
+/** What animations have set lies over each drawing of the app, until the app was told of it and knows it itself. */
+type End = {props: Record<string, unknown>; time: number; isTold?: boolean; isOver?: boolean}
+const ends = new Map<number, End>()
+
+/** This version forgets it after two seconds, also where the app slept and wasn't told. */
+const isForgetful = host.versionOf('react-native-reanimated') === '4.5.1'
+
+function getSettledUpdates() {
+  const now = host.clock.uptime()
+  for (const end of ends.values()) {
+    end.isOver ||= end.isTold || (isForgetful && end.time < now - 2000)
+  }
+  const settled = [...ends].filter(([, {isOver, time}]) => !isOver && time < now - 1000)
+  return settled.map(([viewTag, end]) => {
+    end.isTold = true
+    return {viewTag, styleProps: {...end.props}}
+  })
+}
+
+beforeDrawing(() => {
+  for (const [tag, {isOver, props}] of ends) {
+    if (!isOver) continue
+    takeBack(tag, Object.keys(props))
+    ends.delete(tag)
+  }
+})
+
 playModule('ReanimatedModule', {
   installTurboModule() {
     Object.assign(globalThis, {
+      _REANIMATED_IS_REDUCED_MOTION: !world.hasAnimations,
       __reanimatedModuleProxy: {
         ...unplayed,
         getStaticFeatureFlag: (name: string) => !!host.workletFlags[name],
@@ -56,12 +85,16 @@ playModule('ReanimatedModule', {
         unregisterEventHandler: (id: number) => void handlers.delete(id),
         registerSensor: () => -1,
         subscribeForKeyboardEvents: () => 1,
-        getSettledUpdates: () => [],
+        getSettledUpdates,
       },
     })
     addToUi({
       _updateProps(operations: Update[]) {
-        for (const {shadowNodeWrapper, updates} of operations) change(shadowNodeWrapper, updates)
+        for (const {shadowNodeWrapper: view, updates} of operations) {
+          change(view, updates)
+          const props = {...ends.get(view.tag)?.props, ...updates}
+          ends.set(view.tag, {props, time: host.clock.uptime()})
+        }
       },
       _measure: boxOf,
       _dispatchCommand: dispatchCommand,

@@ -62,11 +62,14 @@ export const scrollBy = (view: View, by: Offset) => {
   return scrollTo(view, {x: x + by.x, y: y + by.y})
 }
 
-/** Whether a finger on its middle would scroll it. */
+/** Whether a finger would scroll it from its middle, or from above or below that where something lies over it. */
 function isInReach(list: View) {
   const {pageX, pageY, width, height} = boxOf(list)
-  const reached = viewsAt(shownTree(), placeViews(), pageX + width / 2, pageY + height / 2)
-  return reached.some(({tag}) => tag === list.tag)
+  const isAt = (part: number) =>
+    viewsAt(shownTree(), placeViews(), pageX + width / 2, pageY + height * part).some(
+      ({tag}) => tag === list.tag,
+    )
+  return [0.5, 0.25, 0.75].some(isAt)
 }
 
 /**

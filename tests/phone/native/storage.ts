@@ -78,7 +78,7 @@ playModule('NitroModules', {
     }
     Object.assign(globalThis, {
       NitroModulesProxy: {
-        version: host.nitroVersion,
+        version: host.versionOf('react-native-nitro-modules'),
         buildType: 'release',
         createHybridObject,
         hasHybridObject: (name: string) => name in hybridObjects,

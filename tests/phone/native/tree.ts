@@ -56,6 +56,13 @@ export function change(view: View, props: Record<string, unknown>) {
   if (!Object.keys(props).every(name => MOVES_NOTHING.test(name))) redraw()
 }
 
+/** The app's own properties hold again. */
+export function takeBack(tag: number, names: string[]) {
+  const rest = {...changes.get(tag)}
+  for (const name of names) delete rest[name]
+  changes.set(tag, rest)
+}
+
 /** What the app itself has set on a view holds until it draws the same anew. */
 const setByApp = new Map<number, string[]>()
 
@@ -65,9 +72,8 @@ function setNativeProps(view: View, props: View['props']) {
 }
 
 function giveWay({tag}: View, props: object) {
-  const rest = {...changes.get(tag)}
-  for (const name of setByApp.get(tag) ?? []) if (name in props) delete rest[name]
-  if (setByApp.has(tag)) changes.set(tag, rest)
+  const names = (setByApp.get(tag) ?? []).filter(name => name in props)
+  if (names.length) takeBack(tag, names)
 }
 
 /** Nobody is told of these, for the view keeps its place among the others. */
@@ -111,8 +117,12 @@ function countDrawing() {
   if (drawings === MOST_DRAWINGS_IN_A_SECOND) host.fault('The app draws without end')
 }
 
+const drawingListeners: (() => void)[] = []
+export const beforeDrawing = (listener: () => void) => drawingListeners.push(listener)
+
 function commit(surface: number, roots: View[]) {
   countDrawing()
+  for (const listener of drawingListeners) listener()
   surfaces.set(surface, roots)
   views = new Map()
   const remember = (view: View) => {

@@ -1,3 +1,5 @@
+import {host} from './host'
+
 export type Permission = 'granted' | 'denied' | 'blocked' | 'undetermined'
 
 /** What a test turns, to see how the app bears it. */
@@ -6,6 +8,27 @@ export const world = {
     Record<'camera' | 'microphone' | 'media' | 'calendar' | 'notifications', Permission>
   >,
   isOnline: true,
+  /** Of some VPNs the phone says that they lead nowhere, though the clinic can be reached. */
+  line: 'wifi' as 'wifi' | 'vpn',
+  /** Some networks let plain requests through, and no sockets. */
+  hasSockets: true,
+  /** the height of the phone's signs above the app, which is more beside a camera in the screen */
+  statusBar: 44,
+  /** the height of the phone's three buttons below the app; with gestures in their place it is 24 or less */
+  buttons: 48,
+  /** "Remove animations" in the phone's settings does without them. */
+  hasAnimations: true,
+  /**
+   * Android hands the message that once began the app over again at each later start, until the patient
+   * sweeps the app away. An app's own `MainActivity` can forget it.
+   */
+  isPressRepeated: true,
+  /** Pickers of photos end with the activity that they were made for, unless a patch of Expo makes them anew. */
+  losesPickers: true,
+  /** What the phone calls itself. Some makers use other letters than English ones. */
+  userAgent: 'Mozilla/5.0 (Linux; Android 15; Phone) Mobile',
+  /** has so much to do that the app answers late */
+  isBusy: false,
   /** the device's storage */
   isFull: false,
   /** what becomes of the next fingerprint: "success" or the system's word for the failure */
@@ -13,15 +36,20 @@ export const world = {
   hasBiometrics: true,
   /** what the patient does in the system's picker */
   picker: 'picks' as 'picks' | 'cancels',
+  /** how many bytes the picked photo or document has */
+  pickedSize: 5,
   /** the moment that is chosen in the system's date picker, null where it is put away */
   date: undefined as number | undefined | null,
   calendars: 2,
+  /** The app's own engine goes on with the zone that it was started in. */
+  timeZone: 'Europe/Moscow',
   colorScheme: 'light' as 'light' | 'dark',
   /** whether another app takes a link that isn't for a browser */
   hasAppFor: (_link: string): boolean => false,
 }
 
 export type World = typeof world
+Object.assign(world, host.world)
 
 /** As Expo's modules answer both when they ask for a permission and when they look it up. */
 export function permission(name: keyof World['permissions']) {

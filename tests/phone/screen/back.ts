@@ -7,8 +7,12 @@ type Props = View['props']
 const sides = ['Top', 'Right', 'Bottom', 'Left']
 const corners = ['TopLeft', 'TopRight', 'BottomRight', 'BottomLeft']
 
+/** A gradient has two numbers for each corner. */
+const radiusAt = (props: Props, corner: string, index: number) =>
+  props.borderRadii?.[2 * index] ?? props[`border${corner}Radius`] ?? props.borderRadius ?? 0
+
 export const radiusOf = (props: Props) =>
-  corners.map(corner => `${props[`border${corner}Radius`] ?? props.borderRadius ?? 0}px`).join(' ')
+  corners.map((corner, index) => `${radiusAt(props, corner, index)}px`).join(' ')
 
 function bordersOf(view: View): Css {
   const {props} = view

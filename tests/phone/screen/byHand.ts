@@ -12,6 +12,15 @@ const MOMENT = 16
 
 const over = {position: 'absolute', left: 0, right: 0, bottom: 0, background: '#cdd2d8'}
 
+/** The phone's own buttons let through what lies beneath them, but no finger. */
+const BUTTONS = {
+  ...over,
+  background: '#0003',
+  font: '20px/48px sans-serif',
+  'text-align': 'center',
+  'word-spacing': '80px',
+}
+
 /** Each part of a dialog may be a button. */
 const drawDialog = (text: string) =>
   box(
@@ -41,6 +50,7 @@ export async function openPhone(settings: Parameters<typeof startPhone>[0], wind
 
   const hands = {
     down({x, y}: Point) {
+      if (y >= window.height - device.world.buttons) return
       device.touchDown(viewsAt(device.shownTree(), device.placeViews(), x, y), x, y)
     },
     move: ({x, y}: Point) => device.moveBy(x, y),
@@ -64,6 +74,7 @@ export async function openPhone(settings: Parameters<typeof startPhone>[0], wind
         {position: 'relative', overflow: 'clip', width, height},
         drawPage(device.shownTree(), device.placeViews(), window) +
           (device.isKeyboardShown() ? box({...over, height: KEYBOARD}) : '') +
+          box({...BUTTONS, height: device.world.buttons}, '◁ ○ ▢') +
           (dialog ? drawDialog(dialog) : ''),
       )
     },

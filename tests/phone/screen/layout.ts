@@ -11,10 +11,18 @@ import {
 } from 'yoga-layout/load'
 import {applyStyle} from './style'
 import {linesOf, textOfField} from './text'
-import {type Box, isDrawing, isField, isText, isWindow, type View, type Window} from './tree'
+import {
+  type Box,
+  DENSITY,
+  isDrawing,
+  isField,
+  isText,
+  isWindow,
+  type View,
+  type Window,
+} from './tree'
 
-/** Physical pixels for each point: a phone places views on whole ones. */
-const DENSITY = 3
+/** A phone places views on whole pixels. */
 const upToPixel = (length: number) => Math.ceil(length * DENSITY) / DENSITY
 
 /** What Android leaves around a field's text where the style doesn't say. */

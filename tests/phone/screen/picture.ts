@@ -71,7 +71,7 @@ function drawText(text: View, {width, height, padding}: Box, fontScale: number, 
           'white-space': 'pre',
           'justify-content': ALIGNMENTS[textAlign],
         },
-        `<div>${runs.join('')}</div>`,
+        `<div style="font-size:0;line-height:0">${runs.join('')}</div>`,
       )
       y += line.height + line.below
       return drawn

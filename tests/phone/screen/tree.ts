@@ -22,7 +22,11 @@ export type Box = {
   padding: [top: number, right: number, bottom: number, left: number]
 }
 
+/** In points, which needn't be whole. */
 export type Window = {width: number; height: number; fontScale: number}
+
+/** Physical pixels for each point. */
+export const DENSITY = 2.75
 
 /** How high the keyboard is. */
 export const KEYBOARD = 300
