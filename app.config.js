@@ -68,6 +68,7 @@ module.exports = {
     ['expo-splash-screen', startPicture],
     './scripts/withPhoneSettings',
     './scripts/withRouteApps',
+    './scripts/withTruePresses',
   ],
   experiments: {reactCompiler: true, tsconfigPaths: false},
 }

@@ -1,6 +1,6 @@
 import type {PropsWithChildren} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {useCovered} from '@/platform/covered'
+import {useCovered} from '@/primitives/covered'
 import {selectIsPinOwed, useAppSelector} from '@/store'
 
 /**

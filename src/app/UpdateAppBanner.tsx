@@ -4,7 +4,7 @@ import {FlatButton, Image} from '@/components'
 import {useSafeAreaInsets} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {openLink} from '@/platform/links'
-import {getShadow} from '@/platform/shadow'
+import {getShadow} from '@/primitives/shadow'
 import {AppText, rem, TavIcon, useCommonStyles, useTheme} from '@/theme'
 import {showAlert} from '@/utils/showAlert'
 

@@ -1,5 +1,5 @@
 import {closeModal} from '@/components'
-import {closeWindows} from '@/platform/openWindows'
+import {closeWindows} from '@/primitives/openWindows'
 import {
   applicationStore,
   selectChatsState,

@@ -1,4 +1,4 @@
-export {Image, type ImageProps} from '@/platform/image'
+export {Image, type ImageProps} from '@/primitives/image'
 export {BackArrow, type BackArrowProps} from './buttons/BackArrow'
 export {BottomButton, type BottomButtonProps} from './buttons/BottomButton'
 export {CloseButton} from './buttons/CloseButton'

@@ -1,6 +1,6 @@
 export {useAppState} from '@/platform/appState'
-export {useSettledScroll} from '@/platform/settledScroll'
 export {useToday} from '@/platform/today'
+export {useSettledScroll} from '@/primitives/settledScroll'
 export {useAuthToken, useIsAuthorized} from '@/store'
 export {createStylesHook, createStylesHookRaw, useSkeletonColors, useStyles} from '@/theme'
 export {parseDate} from '@/utils/parseDate'

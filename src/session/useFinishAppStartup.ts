@@ -1,8 +1,8 @@
 import {type AppInfo, useAppInfo} from '@/api'
 import brandConfig from '@/config/brandConfig'
 import {getCurrentLanguage, getLocaleWithCountry} from '@/i18n'
-import {mapKit} from '@/platform/mapKit'
 import {splash} from '@/platform/splash'
+import {mapKit} from '@/primitives/mapKit'
 import {
   getIsOnboardingPassedData,
   getIsPinSkipped,

@@ -1,6 +1,6 @@
 import type {ViewStyle} from 'react-native'
 import type {ColorPalette} from '@/config/colors'
-import {getShadow} from '@/platform/shadow'
+import {getShadow} from '@/primitives/shadow'
 import {colorsDarkTheme} from './palettes'
 
 /** What lifts a card from its page: a shadow, or a lighter ground where it is dark. */

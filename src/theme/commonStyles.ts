@@ -1,6 +1,6 @@
 import {brandTheme} from '@brand/styles/theme'
 import type {ColorPalette} from '@/config/colors'
-import {getShadow} from '@/platform/shadow'
+import {getShadow} from '@/primitives/shadow'
 import {fonts} from './fonts'
 import {rem, theme} from './scale'
 import {createStylesHookRaw, createStylesOnDemand} from './stylesHooks'

@@ -1,4 +1,4 @@
-import {getShadow} from '@/platform/shadow'
+import {getShadow} from '@/primitives/shadow'
 import {rem} from './scale'
 import {createStylesHook} from './stylesHooks'
 

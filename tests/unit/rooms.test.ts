@@ -5,6 +5,7 @@ import path from 'node:path'
 const floors = [
   ['config', 'assets'],
   ['platform'],
+  ['primitives'],
   ['utils'],
   ['storage'],
   ['scenes'],

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native'
-import {Image} from '@/platform/image'
+import {Image} from '@/primitives/image'
 import {rem, useTheme} from '@/theme'
 import {GradientButton, type GradientButtonProps} from './GradientButton'
 

@@ -8,8 +8,8 @@ import {
   type ViewStyle,
 } from 'react-native'
 import type {ColorPalette} from '@/config/colors'
-import {Gradient} from '@/platform/gradient'
-import {getShadow} from '@/platform/shadow'
+import {Gradient} from '@/primitives/gradient'
+import {getShadow} from '@/primitives/shadow'
 import {
   AppText,
   type AppTextProps,

@@ -1,7 +1,7 @@
 import {useLayoutEffect, useRef, useState} from 'react'
 import {StyleSheet, View, type ViewProps, type ViewStyle} from 'react-native'
 import {DOUBLE_TAP} from '@/config/doubleTap'
-import {getLastPress} from '@/platform/lastPress'
+import {getLastPress} from '@/primitives/lastPress'
 import {rem} from '@/theme'
 
 /** How far from the first tap the second one may fall. */

@@ -1,8 +1,8 @@
 import {useState} from 'react'
 import {StyleSheet, type ViewStyle} from 'react-native'
 import {appColors} from '@/config/colors'
-import {BaseButton, BorderlessButton, FadingButton, RectButton} from '@/platform/baseButtons'
-import type {ButtonProps} from '@/platform/baseButtons.types'
+import {BaseButton, BorderlessButton, FadingButton, RectButton} from '@/primitives/baseButtons'
+import type {ButtonProps} from '@/primitives/baseButtons.types'
 
 /*
  * Whatever can be pressed is one of these. They belong to the gesture system, so a press gives way

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react'
 import type {FieldPath, FieldValues} from 'react-hook-form'
-import {toFocusTarget} from '@/platform/focus'
+import {toFocusTarget} from '@/primitives/focus'
 import {useTheme} from '@/theme'
 import {CheckBox} from './CheckBox'
 import {type FormFieldProps, useFormField} from './formField'

@@ -10,8 +10,8 @@ import {
 import Animated from 'react-native-reanimated'
 import {useLayout} from '@/hooks/useLayout'
 import {useTranslation} from '@/i18n'
-import {placeCaret} from '@/platform/caret'
-import {noFocusRing} from '@/platform/noFocusRing'
+import {placeCaret} from '@/primitives/caret'
+import {noFocusRing} from '@/primitives/noFocusRing'
 import {AppText, rem, useTheme, withOpacity} from '@/theme'
 import {FormError} from '../forms/FormError'
 

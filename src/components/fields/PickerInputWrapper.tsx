@@ -1,6 +1,6 @@
 import type {FieldPath, FieldPathValue, FieldValues} from 'react-hook-form'
 import {useTranslation} from '@/i18n'
-import {toFocusTarget} from '@/platform/focus'
+import {toFocusTarget} from '@/primitives/focus'
 import {type FormFieldProps, useFormField} from './formField'
 import {PickerInput} from './PickerInput'
 import type {PickerItem} from './PickerModal'

@@ -1,7 +1,7 @@
 import {createContext, type ReactNode, useContext} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {useTranslation} from '@/i18n'
-import {isEnterSubmitting} from '@/platform/enterKey'
+import {isEnterSubmitting} from '@/primitives/enterKey'
 import {AppText, rem} from '@/theme'
 import {GradientButton} from '../buttons/GradientButton'
 import {KeyboardAwareScroll} from '../pages/KeyboardAwareScroll'

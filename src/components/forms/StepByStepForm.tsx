@@ -16,7 +16,7 @@ import {
 } from 'react-native'
 import Animated from 'react-native-reanimated'
 import {useBackHandler} from '@/hooks/useBackHandler'
-import {COVERED} from '@/platform/covered'
+import {COVERED} from '@/primitives/covered'
 import {useIsFocused, useNavigation} from '@/scenes'
 import {rem, useCommonStyles, useTheme} from '@/theme'
 import {BackArrow} from '../buttons/BackArrow'

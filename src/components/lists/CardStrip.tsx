@@ -1,5 +1,5 @@
 import {ScrollView, type ScrollViewProps} from 'react-native'
-import {useSettledScroll} from '@/platform/settledScroll'
+import {useSettledScroll} from '@/primitives/settledScroll'
 
 interface CardStripProps extends Pick<ScrollViewProps, 'children' | 'contentContainerStyle'> {
   /** From the beginning of one card to that of the next. */

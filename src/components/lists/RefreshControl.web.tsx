@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {getShadow} from '@/platform/shadow'
+import {getShadow} from '@/primitives/shadow'
 import {rem, useTheme} from '@/theme'
 import {Loader} from '../signs/Loader'
 import type {RefreshControlProps} from './RefreshControl.types'

@@ -4,7 +4,7 @@ import {Gesture, GestureDetector} from 'react-native-gesture-handler'
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated'
 import {scheduleOnRN} from 'react-native-worklets'
 import {useLayout} from '@/hooks/useLayout'
-import {COVERED} from '@/platform/covered'
+import {COVERED} from '@/primitives/covered'
 import {createStylesHook} from '@/theme'
 
 interface SwipePagerProps {

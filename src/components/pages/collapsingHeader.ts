@@ -1,6 +1,6 @@
 import {useEffectEvent, useLayoutEffect} from 'react'
 import {type SharedValue, useAnimatedScrollHandler, useSharedValue} from 'react-native-reanimated'
-import {useSettledScroll} from '@/platform/settledScroll'
+import {useSettledScroll} from '@/primitives/settledScroll'
 
 /*
  * A tall header lies over the top of a page and closes while the page scrolls. What moves in it is

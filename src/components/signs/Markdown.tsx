@@ -1,4 +1,4 @@
-import {lazily} from '@/platform/lazily'
+import {lazily} from '@/primitives/lazily'
 import {DataLoadingError} from '../lists/DataLoadingError'
 import {Loader} from './Loader'
 import type {MarkdownProps} from './MarkdownText'

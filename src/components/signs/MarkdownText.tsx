@@ -1,7 +1,7 @@
 import MarkdownView, {type RenderRules} from '@ronradtke/react-native-markdown-display'
 import {type ComponentProps, useState} from 'react'
 import {type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native'
-import {Image} from '@/platform/image'
+import {Image} from '@/primitives/image'
 import {AppText, createStylesHookRaw, fonts, rem, textStyles} from '@/theme'
 import {openAddress} from '@/utils/openAddress'
 

@@ -1,6 +1,6 @@
 import {type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import Animated from 'react-native-reanimated'
-import {Gradient} from '@/platform/gradient'
+import {Gradient} from '@/primitives/gradient'
 import {useSkeletonColors} from '@/theme'
 
 export interface SkeletonProps {

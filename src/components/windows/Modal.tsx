@@ -1,6 +1,6 @@
 import {type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native'
-import type {ModalWindowProps} from '@/platform/modalWindow.types'
-import {getShadow} from '@/platform/shadow'
+import type {ModalWindowProps} from '@/primitives/modalWindow.types'
+import {getShadow} from '@/primitives/shadow'
 import {rem, useCommonStyles} from '@/theme'
 import {CloseButton} from '../buttons/CloseButton'
 import {ModalWindow} from './ModalWindow'

@@ -1,5 +1,5 @@
-import {ModalWindow as PlatformWindow} from '@/platform/modalWindow'
-import type {ModalWindowProps} from '@/platform/modalWindow.types'
+import {ModalWindow as PlatformWindow} from '@/primitives/modalWindow'
+import type {ModalWindowProps} from '@/primitives/modalWindow.types'
 import {CannotDraw} from '../pages/CannotDraw'
 import {Guard} from '../pages/Guard'
 

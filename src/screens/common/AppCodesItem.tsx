@@ -1,6 +1,6 @@
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {Image, RectButton} from '@/components'
-import {getShadow} from '@/platform/shadow'
+import {getShadow} from '@/primitives/shadow'
 import type {DevSetting} from '@/store'
 import {AppText, rem, TavIcon, useTheme} from '@/theme'
 

@@ -1,5 +1,5 @@
 import {useEffect} from 'react'
-import {useVideoPlayer, VideoView} from '@/platform/video'
+import {useVideoPlayer, VideoView} from '@/primitives/video'
 
 /** Shows what was recorded, over and over. */
 export default function LoopedVideo({uri}: {uri: string}) {

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native'
 import {DataLoadingError, ModalWindow, TextButton} from '@/components'
 import {useTranslation} from '@/i18n'
-import {lazily} from '@/platform/lazily'
+import {lazily} from '@/primitives/lazily'
 import {selectCurrentStoryId, setStoryMedia, useAppDispatch, useAppSelector} from '@/store'
 import {useTheme} from '@/theme'
 

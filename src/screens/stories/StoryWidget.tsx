@@ -3,7 +3,7 @@ import {ScrollView, StyleSheet} from 'react-native'
 import type {StoryItem} from '@/api/schema'
 import {Image, TouchableOpacity} from '@/components'
 import {useTranslation} from '@/i18n'
-import {Gradient} from '@/platform/gradient'
+import {Gradient} from '@/primitives/gradient'
 import {useIsFocused} from '@/scenes'
 import {
   initStories,

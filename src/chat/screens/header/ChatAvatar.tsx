@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native'
-import {Image} from '@/platform/image'
+import {Image} from '@/primitives/image'
 import {useChatStore} from '../../store/ChatStoreContext'
 import type {ChatRoom} from '../../store/records'
 import {useChatTranslation} from '../../texts/ChatLanguageProvider'

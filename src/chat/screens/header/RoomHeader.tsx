@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {ActivityIndicator, TextInput, View} from 'react-native'
-import {noFocusRing} from '@/platform/noFocusRing'
+import {noFocusRing} from '@/primitives/noFocusRing'
 import {useIsWithConference} from '../../hooks'
 import {useChatStore} from '../../store/ChatStoreContext'
 import {type ChatRoom, ConferenceStateEnum} from '../../store/records'

@@ -9,7 +9,7 @@ import Animated, {
 } from 'react-native-reanimated'
 import {SafeAreaProvider, useSafeAreaInsets} from 'react-native-safe-area-context'
 import {scheduleOnRN} from 'react-native-worklets'
-import {ModalWindow} from '@/platform/modalWindow'
+import {ModalWindow} from '@/primitives/modalWindow'
 import {useChatTranslation} from '../../texts/ChatLanguageProvider'
 import {chatRem} from '../../theme/chatStyles'
 import {ChatIcon} from '../parts/ChatIcon'

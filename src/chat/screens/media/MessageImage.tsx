@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useFileSource} from '@/platform/files'
-import {Image} from '@/platform/image'
+import {Image} from '@/primitives/image'
 import type {ChatMessage} from '../../store/records'
 import {useChatTranslation} from '../../texts/ChatLanguageProvider'
 import {chatRem} from '../../theme/chatStyles'

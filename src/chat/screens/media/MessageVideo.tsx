@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {StyleSheet, useWindowDimensions, View} from 'react-native'
-import {Image} from '@/platform/image'
+import {Image} from '@/primitives/image'
 import {selectActiveRoom} from '../../store/activeRoom'
 import {useChatStore} from '../../store/ChatStoreContext'
 import type {ChatMessage} from '../../store/records'

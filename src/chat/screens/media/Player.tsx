@@ -1,7 +1,7 @@
 import {useEventListener} from 'expo'
 import {useEffect, useState} from 'react'
 import {StyleSheet} from 'react-native'
-import {useVideoPlayer, VideoView} from '@/platform/video'
+import {useVideoPlayer, VideoView} from '@/primitives/video'
 import {useChatTranslation} from '../../texts/ChatLanguageProvider'
 import {ChatText} from '../parts/ChatText'
 

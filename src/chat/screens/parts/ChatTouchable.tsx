@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
-import {BaseButton, ButtonAroundLinks} from '@/platform/baseButtons'
-import type {ButtonProps} from '@/platform/baseButtons.types'
+import {BaseButton, ButtonAroundLinks} from '@/primitives/baseButtons'
+import type {ButtonProps} from '@/primitives/baseButtons.types'
 
 /** Fades while a finger holds it. */
 export function ChatTouchable({

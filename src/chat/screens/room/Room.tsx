@@ -1,6 +1,6 @@
 import {useContext, useEffect, useEffectEvent, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {KeyboardAvoidingView} from '@/platform/keyboard'
+import {KeyboardAvoidingView} from '@/primitives/keyboard'
 import {
   SocketContext,
   useChatReads,

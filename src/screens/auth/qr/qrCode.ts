@@ -1,4 +1,4 @@
-import type {ScannedCode} from '@/platform/qrScanner.types'
+import type {ScannedCode} from '@/primitives/qrScanner.types'
 
 const SIGN_IN_PREFIX = 'vistule://qrCodeLogin/'
 

@@ -3,7 +3,7 @@ import {ScrollView, useWindowDimensions, View} from 'react-native'
 import {CheckBox, CloseButton, GradientButton, Loader, PressBeside, PressShield} from '@/components'
 import {useIsAnyModalOpened} from '@/components/windows/modalSheet/modalStore'
 import {useTranslation} from '@/i18n'
-import {ModalWindow} from '@/platform/modalWindow'
+import {ModalWindow} from '@/primitives/modalWindow'
 import {AppText, borderRadius, createStylesHook, rem} from '@/theme'
 
 /** What the clinic says to a wanted visit. */

@@ -1,5 +1,5 @@
 import type {ViewStyle} from 'react-native'
-import {getShadow} from '@/platform/shadow'
+import {getShadow} from '@/primitives/shadow'
 import {borderRadius, useTheme} from '@/theme'
 
 /** The cards of the menu lift off its background; in the dark a lighter ground does that. */

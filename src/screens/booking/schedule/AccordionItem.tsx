@@ -1,7 +1,7 @@
 import {type ReactNode, useState} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import Animated from 'react-native-reanimated'
-import {COVERED} from '@/platform/covered'
+import {COVERED} from '@/primitives/covered'
 
 interface AccordionItemProps {
   children: ReactNode

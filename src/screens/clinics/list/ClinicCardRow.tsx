@@ -1,7 +1,7 @@
 import {View} from 'react-native'
 import type {ClinicFilial} from '@/api/schema'
 import {RectButton} from '@/components'
-import {getShadow} from '@/platform/shadow'
+import {getShadow} from '@/primitives/shadow'
 import {borderRadius, createStylesHook, rem, useTheme} from '@/theme'
 import {ClinicRow} from '../ClinicRow'
 

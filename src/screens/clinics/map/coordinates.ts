@@ -1,5 +1,5 @@
 import type {ClinicFilial} from '@/api/schema'
-import type {MapPoint, MapRegion} from '@/platform/mapSurface.types'
+import type {MapPoint, MapRegion} from '@/primitives/mapSurface.types'
 
 /** "55.75, 37.61", with a comma and a blank. A map would fall over a point that is no number. */
 export function extractClinicCoordinates({coordinates}: ClinicFilial): MapPoint | undefined {

@@ -5,7 +5,7 @@ import {BorderlessButton, DataLoadingError, GradientButton, Image, Loader} from 
 import {useSafeAreaInsets} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {useFileSource} from '@/platform/files'
-import {PdfView} from '@/platform/pdfView'
+import {PdfView} from '@/primitives/pdfView'
 import {type AttachmentViewParams, useNavigation, useRoute} from '@/scenes'
 import {AppText, createStylesHook, rem, TavIcon, theme} from '@/theme'
 import {getDocType} from '@/utils/files'

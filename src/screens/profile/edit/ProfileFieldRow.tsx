@@ -2,8 +2,8 @@ import {useRef, useState} from 'react'
 import {TextInput, type TextInputProps, View} from 'react-native'
 import {TouchableOpacity, TouchableWithoutFeedback} from '@/components'
 import {useTranslation} from '@/i18n'
-import {growingField} from '@/platform/growingField'
-import {noFocusRing} from '@/platform/noFocusRing'
+import {growingField} from '@/primitives/growingField'
+import {noFocusRing} from '@/primitives/noFocusRing'
 import {AppText, createStylesHook, rem, textStyles, theme, useTheme} from '@/theme'
 
 interface ProfileFieldRowProps extends Omit<TextInputProps, 'style' | 'onPress'> {

@@ -1,7 +1,7 @@
 import {useEventListener} from 'expo'
 import {useEffect} from 'react'
 import {StyleSheet} from 'react-native'
-import {useVideoPlayer, VideoView} from '@/platform/video'
+import {useVideoPlayer, VideoView} from '@/primitives/video'
 
 interface StoryVideoProps {
   source: string

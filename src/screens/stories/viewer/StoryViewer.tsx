@@ -5,7 +5,7 @@ import Animated, {useAnimatedStyle} from 'react-native-reanimated'
 import type {StoryItem} from '@/api/schema'
 import {useAppState, useEffectSkipFirstRender, useSafeAreaInsets} from '@/hooks'
 import {useTranslation} from '@/i18n'
-import {COVERED} from '@/platform/covered'
+import {COVERED} from '@/primitives/covered'
 import {
   pauseStory,
   playStory,

@@ -2,8 +2,8 @@ import {View} from 'react-native'
 import {Loader, TouchableOpacity} from '@/components'
 import {useSafeAreaInsets} from '@/hooks'
 import {useTranslation} from '@/i18n'
-import {Gradient} from '@/platform/gradient'
 import {VideoCallView} from '@/platform/videoCall'
+import {Gradient} from '@/primitives/gradient'
 import {
   selectActiveConference,
   selectIsPinOwed,

@@ -4,7 +4,7 @@ import Animated, {FadeIn, FadeOut} from 'react-native-reanimated'
 import {TouchableOpacity} from '@/components'
 import {useSafeAreaInsets} from '@/hooks'
 import {useTranslation} from '@/i18n'
-import {getShadow} from '@/platform/shadow'
+import {getShadow} from '@/primitives/shadow'
 import {selectUnreadChatsCount, setChatsState, useAppDispatch, useAppSelector} from '@/store'
 import {AppText, createStylesHook, fonts, rem, tabbarHeight} from '@/theme'
 

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 import {useAppInfo} from '@/api'
 import {useTranslation} from '@/i18n'
-import {lazily} from '@/platform/lazily'
+import {lazily} from '@/primitives/lazily'
 import {selectChatsState, setChatsState, useAppDispatch, useAppSelector} from '@/store'
 import {showFlashMessage} from '@/utils/flashMessage'
 import {ChatOpening} from './ChatOpening'

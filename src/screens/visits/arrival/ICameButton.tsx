@@ -10,7 +10,7 @@ import Animated, {
 } from 'react-native-reanimated'
 import {scheduleOnRN} from 'react-native-worklets'
 import {useTranslation} from '@/i18n'
-import {keepPressed} from '@/platform/keepPressed'
+import {keepPressed} from '@/primitives/keepPressed'
 import {AppText, borderRadius, brandStyles, createStylesHook, rem} from '@/theme'
 import {ICameHelp} from './ICameHelp'
 

@@ -2,7 +2,7 @@ import Animated, {interpolate} from 'react-native-reanimated'
 import {Portal} from '@/components'
 import {useAppearanceAnimation} from '@/hooks'
 import {useTranslation} from '@/i18n'
-import {COVERED} from '@/platform/covered'
+import {COVERED} from '@/primitives/covered'
 import {AppText, createStylesHook, rem} from '@/theme'
 
 const HELP_HEIGHT = rem(60)

@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {ActivityIndicator, StyleSheet, View} from 'react-native'
-import {keepBackFromFrame} from './back.web'
+import {keepBackFromFrame} from '@/platform/back.web'
 import type {WebPageProps} from './webPage.types'
 
 /** How a page without rights of its own signs its messages. */

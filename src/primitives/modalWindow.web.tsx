@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 import {Modal, StyleSheet, View} from 'react-native'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
-import {onHardwareBack} from './back'
+import {onHardwareBack} from '@/platform/back'
 import {pressNotes} from './lastPress'
 import type {ModalWindowProps} from './modalWindow.types'
 import {noFocusRing} from './noFocusRing'

@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react'
 import {StyleSheet} from 'react-native'
 import {Marker, Yamap, type YamapRef} from 'react-native-yamap-plus'
-import {useAppState} from '../appState'
+import {useAppState} from '@/platform/appState'
 import type {MapSurfaceProps} from '../mapSurface.types'
 
 const pin = require('@/assets/bitmaps/yandex-maps.png')

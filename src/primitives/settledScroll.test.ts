@@ -1,5 +1,5 @@
 import {act, renderHook} from '@testing-library/react'
-import {useSettledScroll} from '@/platform/settledScroll'
+import {useSettledScroll} from '@/primitives/settledScroll'
 
 test('a finger that leaves a picture drawn anew meanwhile still lets the scrolling settle', () => {
   jest.useFakeTimers()

@@ -2,7 +2,7 @@ import {FlashList, type ListRenderItem} from '@shopify/flash-list'
 import type {PDFDocumentLoadingTask, PDFDocumentProxy, PDFWorker} from 'pdfjs-dist'
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {type LayoutChangeEvent, StyleSheet, View, type ViewStyle} from 'react-native'
-import {readFile} from './files'
+import {readFile} from '@/platform/files'
 import type {PdfViewProps} from './pdfView.types'
 
 /** How wide a page is for its height. */
