@@ -31,7 +31,8 @@ export default defineConfig({
   webServer: Array.from({length: workers}, (_, worker) => ({
     command: 'node scripts/start.js',
     env: {
-      BRAND: 'trial',
+      // The flows know the trial brand's clinics. A new brand's colours are looked at by the accessibility ones.
+      BRAND: process.env.BRAND ?? 'trial',
       CLINIC: 'page',
       PORT: String(firstPort + worker),
       TZ: 'Europe/Moscow',

@@ -100,7 +100,7 @@ export function ContentList<Item extends object>({
   ListHeaderStyle,
   ListFooterStyle,
   gap,
-  withSeparators = gap === undefined,
+  withSeparators: isSeparated,
   withBorderBottomOnLastItem = false,
   isPartOfPage = false,
   isAnimated = false,
@@ -108,6 +108,8 @@ export function ContentList<Item extends object>({
 }: ContentListProps<Item>) {
   const {t} = useTranslation()
   const indicatorStyle = useListIndicatorStyle()
+  // As a default above, the comparison would keep the React compiler from this component.
+  const withSeparators = isSeparated ?? gap === undefined
 
   const entries: (Item | string)[] =
     sections?.flatMap(({title, data}) => [title, ...data]) ?? items ?? []

@@ -1,5 +1,5 @@
 import {LOGINS} from '../../../server/logins'
-import {test} from '../test'
+import {expect, test} from '../test'
 
 test('a new patient signs in, and is asked for the PIN at the next start', async ({
   phone,
@@ -18,6 +18,22 @@ test('an app that nobody touches rests', async ({phone}) => {
   await phone.signIn()
   for (const name of ['Профиль', 'Настройки', 'О приложении', 'Главная']) await phone.tap(name)
   await phone.pass(30_000)
+})
+
+test('the home tab of a patient without an online visit asks, writes and draws nothing', async ({
+  phone,
+  desk,
+}) => {
+  await phone.signIn(LOGINS.boris.login)
+  await phone.pass(60_000)
+  const getWork = async () => ({
+    requests: (await desk<unknown[]>('desk/log')).length,
+    writes: phone.device.countWrites(),
+    drawings: phone.device.countDrawings(),
+  })
+  const before = await getWork()
+  await phone.pass(60_000)
+  expect(await getWork()).toEqual(before)
 })
 
 test('whoever comes back after ten minutes is asked for the PIN, also by a pressed message', async ({

@@ -27,8 +27,8 @@ import {pressMarker} from './maps'
 import * as messages from './messages'
 import {setOnline} from './network'
 import {shownPictures} from './pictures'
-import {keptStores} from './storage'
-import {placeViews, shownTree} from './tree'
+import {countWrites, keptStores} from './storage'
+import {countDrawings, placeViews, shownTree} from './tree'
 import * as webView from './webView'
 import {world} from './world'
 
@@ -39,6 +39,8 @@ export const device = {
   setOnline,
   shownTree,
   placeViews,
+  countDrawings,
+  countWrites,
   pressMarker,
   shownPictures,
   ...dialogs,

@@ -17,6 +17,10 @@ function openStore(id: string) {
   return store
 }
 
+let writes = 0
+/** How often the app has written to the phone since it was started, files apart. */
+export const countWrites = () => writes
+
 function createMMKV({id}: {id: string}) {
   const store = openStore(id)
   const listeners = new Set<(key: string) => void>()
@@ -35,6 +39,7 @@ function createMMKV({id}: {id: string}) {
     set(key: string, value: Value) {
       if (!key) throw new Error('Failed to set a value for an empty key')
       needRoom()
+      writes += 1
       store.set(key, value)
       tell(key)
     },

@@ -109,11 +109,15 @@ export const boxOf = (view: View | undefined) => placeViews().get(view?.tag as n
 const MOST_DRAWINGS_IN_A_SECOND = 200
 let second = 0
 let drawings = 0
+let allDrawings = 0
+/** How often the app has drawn since it was started. */
+export const countDrawings = () => allDrawings
 
 function countDrawing() {
   const now = Math.floor(host.clock.uptime() / 1000)
   drawings = now === second ? drawings + 1 : 1
   second = now
+  allDrawings += 1
   if (drawings === MOST_DRAWINGS_IN_A_SECOND) host.fault('The app draws without end')
 }
 
