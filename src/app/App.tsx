@@ -29,6 +29,7 @@ import {
 } from '@/store'
 import {ThemeProvider} from '@/theme'
 import {analytics} from '@/utils/analytics'
+import {AbovePhoneButtons} from './AbovePhoneButtons'
 import {AppContentWrapper} from './AppContentWrapper'
 import {AppStack} from './AppStack'
 import {BehindPin} from './BehindPin'
@@ -70,20 +71,22 @@ function AppContent() {
         <AppContentWrapper>
           <Portal.Provider>
             <ModalSheet.Wrapper>
-              <Beneath cover={isBehindChat}>
-                <SceneShield>
-                  <AppStack />
-                </SceneShield>
-              </Beneath>
-              <BehindPin>
-                <Overlay of={selectIsChatOpen} close={closeChat}>
-                  <ChatContainer />
-                </Overlay>
-                <Overlay of={selectIsChatOpen}>
-                  <ChatBubble />
-                </Overlay>
-              </BehindPin>
-              <Overlays />
+              <AbovePhoneButtons>
+                <Beneath cover={isBehindChat}>
+                  <SceneShield>
+                    <AppStack />
+                  </SceneShield>
+                </Beneath>
+                <BehindPin>
+                  <Overlay of={selectIsChatOpen} close={closeChat}>
+                    <ChatContainer />
+                  </Overlay>
+                  <Overlay of={selectIsChatOpen}>
+                    <ChatBubble />
+                  </Overlay>
+                </BehindPin>
+                <Overlays />
+              </AbovePhoneButtons>
             </ModalSheet.Wrapper>
           </Portal.Provider>
         </AppContentWrapper>

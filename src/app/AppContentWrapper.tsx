@@ -1,5 +1,4 @@
 import type {ReactNode} from 'react'
-import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
 import {useSafeAreaInsets} from '@/hooks'
 import {pressNotes} from '@/primitives/lastPress'
 import {TransitionView} from '@/primitives/transitionView'
@@ -7,11 +6,10 @@ import {selectCallStatusHeight, useAppSelector} from '@/store'
 import {useTheme} from '@/theme'
 import {FlashMessageHost} from './FlashMessageHost'
 
-/** Moves the app below the bar of a running call, and keeps it above the phone's own buttons. */
+/** Moves the app below the bar of a running call. */
 export function AppContentWrapper({children}: {children: ReactNode}) {
   const {colors} = useTheme()
-  const insets = useSafeAreaInsets()
-  const {top, bottom} = insets
+  const {top} = useSafeAreaInsets()
   const callStatusHeight = useAppSelector(selectCallStatusHeight)
   const paddingTop = callStatusHeight > 0 ? callStatusHeight - top : 0
 
@@ -20,10 +18,9 @@ export function AppContentWrapper({children}: {children: ReactNode}) {
       {...pressNotes}
       role="main"
       transition={sliding}
-      style={{flex: 1, backgroundColor: colors.white, paddingTop, paddingBottom: bottom}}
+      style={{flex: 1, backgroundColor: colors.white, paddingTop}}
     >
-      {/* What is kept free here, no scene keeps free again. */}
-      <SafeAreaInsetsContext value={{...insets, bottom: 0}}>{children}</SafeAreaInsetsContext>
+      {children}
       <FlashMessageHost />
     </TransitionView>
   )
