@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent} from 'react'
 import {useAppInfo} from '@/api'
 import {useMinAppVersion} from '@/hooks'
 import {MainStack, PinStack, SignUpStack} from '@/navigation'
+import {useAppState} from '@/platform/appState'
 import {useFinishAppStartup, useTryNavigateToPendingScene} from '@/session'
 import {
   selectCanRedirect,
@@ -87,11 +88,13 @@ function useStartup() {
 function usePendingScene(step: StartStep) {
   const pendingScene = useAppSelector(selectNavRedirectRouteAndParams)
   const canRedirect = useAppSelector(selectCanRedirect)
+  // Android tells of the pressed message first. The return may still bring the lock, which takes the scene away.
+  const isInFront = useAppState() === 'active'
   const tryNavigateToPendingScene = useEffectEvent(useTryNavigateToPendingScene())
 
   useEffect(() => {
-    if (step !== 'app' || !pendingScene || !canRedirect) return
+    if (step !== 'app' || !pendingScene || !canRedirect || !isInFront) return
     uncoverScenes()
     tryNavigateToPendingScene()
-  }, [step, pendingScene, canRedirect])
+  }, [step, pendingScene, canRedirect, isInFront])
 }
