@@ -11,5 +11,18 @@ export function onAppStateChange(listener: (state: AppStateName) => void) {
   return () => subscription.remove()
 }
 
+/** Does it at once, or else when the patient comes back from another app. */
+export function whenInFront(work: () => void) {
+  if (getAppState() === 'active') {
+    work()
+    return
+  }
+  const stopListening = onAppStateChange(state => {
+    if (state !== 'active') return
+    stopListening()
+    work()
+  })
+}
+
 /** "active" in the foreground, "background" behind another app. */
 export const useAppState = () => useSyncExternalStore(onAppStateChange, getAppState)
