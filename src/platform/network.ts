@@ -1,13 +1,16 @@
-import NetInfo from '@react-native-community/netinfo'
+import NetInfo, {type NetInfoState} from '@react-native-community/netinfo'
 import type {NetworkState, OnNetworkChange} from './network.types'
 
 export type {NetworkState}
 
+/** Its first answer comes before the phone has been asked, and says "no" to everything. */
+const isKnown = ({type}: NetInfoState) => type !== 'unknown'
+
 export const onNetworkChange: OnNetworkChange = listener =>
-  NetInfo.addEventListener(({type, isConnected, isInternetReachable}) =>
+  NetInfo.addEventListener(state =>
     listener({
-      isConnected,
-      isInternetReachable: isInternetReachable ?? null,
-      isVpn: type === 'vpn',
+      isConnected: isKnown(state) ? state.isConnected : null,
+      isInternetReachable: (isKnown(state) ? state.isInternetReachable : null) ?? null,
+      isVpn: state.type === 'vpn',
     }),
   )
