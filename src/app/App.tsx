@@ -28,7 +28,6 @@ import {
   useAppSelector,
 } from '@/store'
 import {ThemeProvider} from '@/theme'
-import {analytics} from '@/utils/analytics'
 import {AbovePhoneButtons} from './AbovePhoneButtons'
 import {AppContentWrapper} from './AppContentWrapper'
 import {AppStack} from './AppStack'
@@ -36,7 +35,6 @@ import {BehindPin} from './BehindPin'
 import {listenToBackButton} from './backButton'
 import {NavigationContainerWithTheme} from './NavigationContainerWithTheme'
 import {Overlay} from './Overlay'
-import {lockAfterAbsence} from './pinRelock'
 import {SceneShield} from './SceneShield'
 import {useSceneTracking} from './useSceneTracking'
 
@@ -61,9 +59,8 @@ export const App = () => (
 
 function AppContent() {
   const sceneTracking = useSceneTracking()
+  // Here, for the navigation container would answer the press first, had it come later.
   useEffect(listenToBackButton, [])
-  useEffect(lockAfterAbsence, [])
-  useEffect(() => analytics.reportEvent({name: 'App Started'}), [])
 
   return (
     <NavigationContainerWithTheme {...sceneTracking}>

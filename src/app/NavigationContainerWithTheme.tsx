@@ -31,7 +31,7 @@ export function NavigationContainerWithTheme({children, ...handlers}: ContainerP
 
   return (
     <NavigationContainer
-      ref={navigationService.navigatorRef}
+      ref={navigationService.takeNavigator}
       theme={theme}
       documentTitle={{enabled: false}}
       onUnhandledAction={navigationService.onUnhandledAction}

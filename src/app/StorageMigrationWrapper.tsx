@@ -24,6 +24,17 @@ async function prepare() {
   await fontsLoaded
 }
 
+let preparation: Promise<void> | undefined
+
+/** The app may be drawn anew within the same process. What is stored is older than its memory then. */
+function prepareOnce() {
+  preparation ??= prepare().catch(error => {
+    preparation = undefined
+    throw error
+  })
+  return preparation
+}
+
 /**
  * Starts the app once everything that an earlier version stored has been moved. On half of it the
  * app must not start: what it wrote would be overwritten by older values at the next attempt.
@@ -33,7 +44,7 @@ export function StorageMigrationWrapper() {
 
   useEffect(() => {
     if (state !== 'running') return
-    prepare().then(
+    prepareOnce().then(
       () => setState('done'),
       () => setState('failed'),
     )

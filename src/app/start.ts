@@ -5,11 +5,17 @@ import {crashReports} from '@/platform/crashReports'
 import {beOnlyPage} from '@/platform/onlyPage'
 import {splash} from '@/platform/splash'
 import {keepFocusOutOfHidden} from '@/primitives/focus'
+import {analytics} from '@/utils/analytics'
 import {reportUncaughtErrors} from './errorHandler'
 import {addListeners} from './listeners'
+import {lockAfterAbsence} from './pinRelock'
 import {setupPushNotifications} from './push/setupPush'
 import {StorageMigrationWrapper} from './StorageMigrationWrapper'
 
+/**
+ * What holds as long as the app's process lives. Android may end what is drawn, and begin it anew within
+ * the same process, hours later.
+ */
 export function start() {
   beOnlyPage()
   keepFocusOutOfHidden()
@@ -19,6 +25,8 @@ export function start() {
   addListeners()
   crashReports.start()
   setupPushNotifications()
+  lockAfterAbsence()
+  analytics.reportEvent({name: 'App Started'})
 
   registerRootComponent(StorageMigrationWrapper)
 }

@@ -13,6 +13,7 @@ export function useSceneTracking() {
   const onReady = () => {
     const state = navigationService.navigatorRef.current?.getRootState()
     shownScene.current = getActiveRouteFromState(state)?.name
+    navigationService.onNavigationStateChange(state)
     checkInitialNotification()
   }
 

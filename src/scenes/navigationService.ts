@@ -44,6 +44,14 @@ export const navigationService = {
   /** Filled by the root's navigation container. */
   navigatorRef,
 
+  /** The container's `ref`. When Android has the app drawn anew, the former container ends after the new one's start. */
+  takeNavigator: (navigator: typeof navigatorRef.current) => {
+    navigatorRef.current = navigator
+    return () => {
+      if (navigatorRef.current === navigator) navigatorRef.current = null
+    }
+  },
+
   /** The scene that is shown. */
   route: {index: 0} as ActiveRoute,
 

@@ -13,7 +13,10 @@ const PhoneDate = new Proxy(Date, {
 Date.now = clock.now
 
 type Callable = {
-  RCTDeviceEventEmitter?: () => {emit: (event: string, body: unknown) => void}
+  RCTDeviceEventEmitter?: () => {
+    emit: (event: string, body: unknown) => void
+    listenerCount: (event: string) => number
+  }
   AppRegistry?: () => {runApplication: (name: string, settings: object) => void}
 }
 const callables: Callable = {}
@@ -21,6 +24,12 @@ const callables: Callable = {}
 /** Tells the app what happened on the phone. */
 export const tellApp = (event: string, body: unknown) =>
   callables.RCTDeviceEventEmitter?.().emit(event, body)
+
+/** Whoever listens for good, though what it was for has ended, shows in these numbers. */
+export const countListeners = () =>
+  ['appStateDidChange', 'hardwareBackPress', 'appearanceChanged', 'keyboardDidHide'].map(event =>
+    callables.RCTDeviceEventEmitter?.().listenerCount(event),
+  )
 
 /** Draws the app, each time as a tree with a number of its own. */
 export const startDrawing = (rootTag: number) =>

@@ -21,6 +21,7 @@ import * as dialogs from './dialogs'
 import * as fields from './fields'
 import {keptFiles} from './files'
 import * as finger from './finger'
+import {countListeners} from './globals'
 import * as hands from './hands'
 import * as life from './life'
 import {pressMarker} from './maps'
@@ -35,6 +36,7 @@ import {world} from './world'
 export const device = {
   world,
   calendarEvents,
+  countListeners,
   showCode,
   setOnline,
   shownTree,

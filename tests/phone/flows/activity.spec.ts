@@ -1,0 +1,44 @@
+import {LOGINS} from '../../../server/logins'
+import {expect, test} from '../test'
+
+const MINUTES = 60_000
+const reminder = {messageType: 'PushReminder', subject: 'Анализ крови', body: 'Завтра, натощак'}
+
+test('after another size of the display everything works as before', async ({phone}) => {
+  await phone.signIn()
+  const listeners = phone.device.countListeners()
+  phone.device.replaceActivity()
+  await phone.pass(2000)
+  expect(phone.device.countListeners()).toEqual(listeners)
+
+  phone.device.messageArrives(reminder, {title: 'Анализ крови'})
+  await phone.pass(500)
+  expect(phone.device.shownMessages()).toHaveLength(1)
+  phone.device.pressShownMessage()
+  await phone.see('Завтра, натощак')
+  await phone.back()
+  await phone.tap('Профиль')
+  await phone.tap('Изменить профиль')
+  await phone.tap('Фото профиля')
+  await phone.tap('Выбрать из галереи')
+  await phone.tap('Выбрать')
+  await phone.tap('Сохранить')
+  await phone.see('Данные сохранены')
+
+  await phone.leaveFor(11 * MINUTES)
+  await phone.typePin('1234')
+  await phone.see('Профиль')
+})
+
+test('the PIN is asked for when Back has ended what the phone draws the app in', async ({
+  phone,
+}) => {
+  await phone.signIn(LOGINS.boris.login)
+  phone.device.endActivity()
+  await phone.leaveFor(5 * MINUTES, phone.device.startActivity)
+  await phone.see('Записаться на прием')
+  phone.device.endActivity()
+  await phone.leaveFor(3 * 60 * MINUTES, phone.device.startActivity)
+  await phone.typePin('1234')
+  await phone.see('Записаться на прием')
+})
