@@ -25,6 +25,22 @@ if (globalThis.document) {
   HTMLDialogElement.prototype.close ??= function () {
     this.open = false
   }
+
+  // It works out each style from all rules anew. A look for a button asks for thousands of them, and one
+  // that finds none would take half a minute to say so. They hold until something changes.
+  const workOutStyle = window.getComputedStyle.bind(window)
+  let styles = new WeakMap<Element, CSSStyleDeclaration>()
+  const forgetStyles = () => {
+    styles = new WeakMap()
+  }
+  const changes = new MutationObserver(forgetStyles)
+  changes.observe(document, {subtree: true, childList: true, attributes: true})
+  window.getComputedStyle = element => {
+    if (changes.takeRecords().length) forgetStyles()
+    const style = styles.get(element) ?? workOutStyle(element)
+    styles.set(element, style)
+    return style
+  }
 }
 
 // Their fonts are files that only a bundler can find.
