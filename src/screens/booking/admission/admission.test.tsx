@@ -1,4 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react'
+import dayjs from 'dayjs'
 import {queryClient} from '@/api'
 import type {AppInfo, UserInfo} from '@/api/schema'
 import {GradientButton} from '@/components'
@@ -59,10 +60,8 @@ beforeEach(() => {
   goOn.mockClear()
 })
 
-const yearsAgo = (years: number, days = 0) => {
-  const today = new Date()
-  return new Date(today.getFullYear() - years, today.getMonth(), today.getDate() + days)
-}
+const yearsAgo = (years: number, days = 0) =>
+  dayjs().startOf('day').subtract(years, 'year').add(days, 'day').toDate()
 
 test.each([
   {group: 'Any', birthDate: 'unknown', fits: true},
