@@ -63,6 +63,8 @@ export function MessageList({
   const held = hasOlder && messages.length > 1 ? messages.at(-1) : undefined
   const rows = messages.slice(0, held && -1).toReversed()
 
+  // After a failure the patient asks for more, or the button for it would go from under the finger.
+  const readOlder = hasOlder && !hasOlderFailed ? onNeedOlder : undefined
   const olderState = hasOlderFailed ? <OlderFailed onRetry={onNeedOlder} /> : <Loading />
   /** The day that a message begins. */
   const getDay = ({createdAt}: ChatMessage, before?: ChatMessage) =>
@@ -100,7 +102,7 @@ export function MessageList({
     const {current: view} = list
     const isNear =
       !!view && view.getAbsoluteLastScrollOffset() < NEAR_START * view.getWindowSize().height
-    if (hasOlder && isNear) onNeedOlder?.()
+    if (isNear) readOlder?.()
   })
   const oldest = messages.at(-1)
   const oldestKey = oldest && getKey(oldest)
@@ -127,7 +129,7 @@ export function MessageList({
         indicatorStyle={indicatorStyle}
         scrollEventThrottle={32}
         onScroll={({nativeEvent}) => follow(nativeEvent)}
-        onStartReached={hasOlder ? onNeedOlder : undefined}
+        onStartReached={readOlder}
         onStartReachedThreshold={NEAR_START}
         viewabilityConfig={VIEWABILITY}
         onViewableItemsChanged={onViewableItemsChanged}
