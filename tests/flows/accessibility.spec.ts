@@ -107,6 +107,7 @@ async function findFaults(page: Page, way: string) {
 }
 
 test.slow()
+test.beforeEach(({request}) => request.post('/desk/reset'))
 
 test('a guest’s screens', async ({page}) => {
   await openAsGuest(page)

@@ -6,6 +6,7 @@ import {
   openAsPatient,
   openDoctors,
   openProfile,
+  stopClock,
   typeCredentials,
   typePin,
 } from './patient'
@@ -17,13 +18,14 @@ test.beforeEach(async ({request}) => {
 
 const times = (page: Page) => page.getByRole('button', {name: /^\d\d:\d\d$/})
 const bookButton = (page: Page) => page.getByRole('button', {name: 'Записаться на прием'})
+const openNextWeek = (page: Page) => page.getByRole('button', {name: / – /}).last().click()
 const isBooked = (page: Page) =>
   expect(page.getByText('Вы успешно записаны на прием!')).toBeVisible()
 
 /** Next week's first free time, since late in the evening today's are over. */
 async function chooseTime(page: Page) {
   await openDoctors(page)
-  await page.getByRole('button', {name: / – /}).last().click()
+  await openNextWeek(page)
   const time = await times(page).first().innerText()
   await times(page).first().click()
   return time
@@ -78,6 +80,7 @@ test('who looks for another doctor of the clinic finds the way back to the form'
   const surgeons = page.getByRole('button', {name: /^Хирург/})
   await clinicsDoctors.click()
   await surgeons.click()
+  await openNextWeek(page)
   await expect(times(page).first()).toBeVisible()
   await page.goBack()
   await expect(surgeons).toBeVisible()
@@ -166,15 +169,11 @@ test('the chosen time outlives a sign-in with a second factor and a new PIN', as
   await isBooked(page)
 })
 
-test('a second tap on the time, on the booking button by then, books nothing', async ({
-  page,
-  request,
-}) => {
+test('a second tap on the time, on the booking button by then, books nothing', async ({page}) => {
+  await page.clock.install()
   await openAsPatient(page, LOGINS.anna.login)
-  const countVisits = async () => (await (await request.get('/desk/visits')).json()).length
-  const count = await countVisits()
   await openDoctors(page)
-  await page.getByRole('button', {name: / – /}).last().click()
+  await openNextWeek(page)
   await times(page).first().waitFor()
   // A time that lies where the booking button will be.
   await page.mouse.move(195, 400)
@@ -188,11 +187,18 @@ test('a second tap on the time, on the booking button by then, books nothing', a
     expect(time.y).toBeGreaterThan(0)
   }).toPass()
   const [x, y] = [time.x + 20, time.y + 15]
+  await stopClock(page)
   await page.touchscreen.tap(x, y)
-  await bookButton(page).waitFor()
+  await expect(async () => {
+    await page.clock.runFor(20)
+    expect(await bookButton(page).isVisible()).toBe(true)
+  }).toPass({intervals: [20]})
+  const sent: string[] = []
+  page.on('request', request => sent.push(request.url()))
   await page.touchscreen.tap(x, y)
-  await page.waitForTimeout(2000)
-  expect(await countVisits()).toBe(count)
+  await page.clock.runFor(2000)
+  expect(sent).toEqual([])
+  await page.clock.resume()
   await bookButton(page).click()
   await isBooked(page)
 })

@@ -33,6 +33,15 @@ export const setVisibility = (page: Page, visibilityState: 'hidden' | 'visible')
     document.dispatchEvent(new Event('visibilitychange'))
   }, visibilityState)
 
+/**
+ * The page's own clock stands still from here on, and moves only when it is told to: a busy machine may
+ * take its time between two quick taps. Needs a clock that was installed at the beginning.
+ */
+export async function stopClock(page: Page) {
+  const now = await page.evaluate(() => Date.now())
+  await page.clock.pauseAt(now + 10_000)
+}
+
 /** With a clock that was installed at the beginning. */
 export async function comeBackAfterTenMinutes(page: Page) {
   await setVisibility(page, 'hidden')

@@ -17,6 +17,7 @@ test('the person in the middle is the one that the whole app shows', async ({pag
   await openAsPatient(page, LOGINS.anna.login)
   await openProfile(page)
   const misha = page.getByText('Ковалёв Михаил Андреевич')
+  await expect(page.getByText('Ковалёва Анна Сергеевна')).toBeInViewport({ratio: 1})
   await expect(misha).not.toBeInViewport({ratio: 1})
   const goOn = async () => {
     await page.mouse.move(200, 100)

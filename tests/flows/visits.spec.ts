@@ -1,7 +1,7 @@
 import {expect, type Page, test} from '@playwright/test'
 import {LOGINS} from '../../server/logins'
 import {makeQuestionnairePage} from '../../src/screens/requests/questionnaire/questionnairePage'
-import {openAsPatient} from './patient'
+import {openAsPatient, stopClock} from './patient'
 
 test.beforeEach(({request}) => request.post('/desk/reset'))
 
@@ -77,6 +77,7 @@ test('a cancelled visit is a past one; a refused cancellation changes nothing', 
 }) => {
   // The clinic's message about it would have the lists read anew, too.
   await page.route('**/push/*', route => route.abort())
+  await page.clock.install()
   await openAsPatient(page, LOGINS.anna.login)
   await openVisits(page)
   const visit = page.getByRole('button', {name: /Соколова Мария Ивановна/})
@@ -85,9 +86,12 @@ test('a cancelled visit is a past one; a refused cancellation changes nothing', 
     const button = page.getByRole('button', {name: 'Отменить запись'})
     await button.scrollIntoViewIfNeeded()
     const {x, y} = (await button.boundingBox()) ?? {x: 0, y: 0}
+    await stopClock(page)
     for (const _ of ['opens the question', 'leaves it open']) {
       await page.touchscreen.tap(x + 20, y + 10)
+      await page.clock.runFor(200)
     }
+    await page.clock.resume()
     await page.getByRole('button', {name: 'Да', exact: true}).click()
   }
   await request.post('/desk/rules', {data: {path: '/visit/cancel', status: 400, times: 1}})
