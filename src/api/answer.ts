@@ -1,33 +1,59 @@
-import type {InfiniteData} from '@tanstack/react-query'
 import {translate} from '@/i18n'
+import type {paths} from './schema'
+import {type ApiAnswer, isSuccess} from './stages/exchange'
 
-type Call<Data> = Promise<{data?: Data; error?: unknown}>
+type AnswersList = {responses: {200: {content: {'application/json': unknown[]}}}}
+type ListRead = {
+  [Path in keyof paths]:
+    | (paths[Path] extends {get: AnswersList} ? `GET ${Path}` : never)
+    | (paths[Path] extends {post: AnswersList} ? `POST ${Path}` : never)
+}[keyof paths]
+
+/** What answers a list. */
+const LISTS: Record<ListRead, true> = {
+  'GET /agreementTypes': true,
+  'GET /auth/sessions': true,
+  'GET /user/notificationSettings': true,
+  'GET /clinic/doctors': true,
+  'GET /clinic/doctorSpecializations': true,
+  'GET /clinic/filials': true,
+  'GET /clinic/promoActions': true,
+  'GET /planning/doctorFreeDates': true,
+  'GET /planning/doctorsTimeSlots': true,
+  'GET /planning/visitKinds': true,
+  'GET /visit/list': true,
+  'GET /invoice/list': true,
+  'GET /mmk/linkedList': true,
+  'GET /mmk/recordTypes': true,
+  'GET /mmk/headers': true,
+  'GET /mmk/directions': true,
+  'GET /mmk/prescriptionsByDate': true,
+  'GET /mmk/prescribedDrugs': true,
+  'POST /notification/list': true,
+  'GET /faq': true,
+}
+
+/** There is always something to say of these. */
+const RECORDS = ['GET /appInfo', 'GET /user/info']
+
+/**
+ * Whoever reads an answer can rely on its form. A list without content is an empty one; what is
+ * anything else than was asked for has failed, as if something had answered for the clinic.
+ */
+export function checkAnswer(operation: string, answer: ApiAnswer): ApiAnswer {
+  if (!isSuccess(answer)) return answer
+  const isList = operation in LISTS
+  const body = answer.body ?? (isList ? [] : undefined)
+  const isOdd = isList
+    ? !Array.isArray(body)
+    : RECORDS.includes(operation) && !Object.keys(body ?? {}).length
+  if (!isOdd) return {...answer, body}
+  return {status: 502, body: {status: 502, message: translate('DataLoadingError.message')}}
+}
 
 /** What a direct call was answered with. A failure is thrown, as the query cache wants it. */
-export async function readAnswer<Data>(call: Call<Data>): Promise<Data | undefined> {
+export async function readAnswer<Data>(call: Promise<{data?: Data; error?: unknown}>) {
   const {data, error} = await call
   if (error) throw error
-  return data
-}
-
-/** An answer without content is an empty list; anything else that isn't one is a failed read. */
-export function asList<Item>(answer: Item[] | null | undefined): Item[] {
-  const list = answer ?? []
-  if (!Array.isArray(list)) throw new Error(translate('DataLoadingError.message'))
-  return list
-}
-
-/** For what there is always something to say of: an answer that says nothing is a failed read. */
-export function asRecord<Fields extends object>(answer: Fields | null | undefined): Fields {
-  if (!answer || Object.keys(answer).length === 0)
-    throw new Error(translate('DataLoadingError.message'))
-  return answer
-}
-
-export const readList = async <Item>(call: Call<Item[]>) => asList(await readAnswer(call))
-
-/** The rows of a list as the cache has it, whole or by pages. It also keeps answers that are none. */
-export function getCachedRows<Item>(list?: Item[] | InfiniteData<Item[]>): Item[] {
-  const pages = list && 'pages' in list ? list.pages : [list]
-  return pages.flatMap(page => (Array.isArray(page) ? page : []))
+  return data as Data extends unknown[] ? Data : Data | undefined
 }

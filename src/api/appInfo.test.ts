@@ -30,7 +30,7 @@ test('the configuration outlives a failed refresh, whose text always says someth
 
 test.each<[string, () => Reply | Promise<Reply>, RegExp]>([
   ['can’t be reached', () => Promise.reject(new TypeError('Failed to fetch')), /your Internet/],
-  ['says nothing', () => null, /Error during data loading/],
+  ['says nothing', () => null, /Failed to load data/],
 ])('a clinic that %s is no reason to wait without a word', async (_, answer, text) => {
   queryClient.setQueryDefaults(qk.appInfo, {retry: false})
   scriptPaths({'/appInfo': answer})

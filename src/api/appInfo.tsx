@@ -88,9 +88,7 @@ const withReadState = (
   },
   get error() {
     const fallback = t('errors.appInfoError')
-    // An answer that says nothing is one too.
-    const hasFailed = query.isError || query.data === null
-    return hasFailed ? tellFailure(query.error, t, fallback) || fallback : undefined
+    return query.isError ? tellFailure(query.error, t, fallback) || fallback : undefined
   },
 })
 

@@ -68,7 +68,7 @@ test.each<[string, Response, object]>([
 
 test('a read without content gives null', async () => {
   scriptServer(() => new Response(null, {status: 204}))
-  expect(await queryClient.fetchQuery($api.queryOptions('get', '/appInfo', {}))).toBeNull()
+  expect(await queryClient.fetchQuery($api.queryOptions('get', '/invoice/debt', {}))).toBeNull()
 })
 
 test('a photo keeps its form and gets its content type from the transport', async () => {

@@ -1,14 +1,16 @@
 import createFetchClient from 'openapi-fetch'
 import createQueryClient from 'openapi-react-query'
 import devSettingsRegistry from '@/store/devSettingsRegistry'
+import {checkAnswer} from './answer'
 import type {paths} from './schema'
 import {resendWithCaptcha} from './stages/captcha'
 import {setCommonHeaders} from './stages/commonHeaders'
-import {type ApiRequest, exchange} from './stages/exchange'
+import {type ApiRequest, exchange, isSuccess} from './stages/exchange'
 import {resendWithNewToken} from './stages/tokenRefresh'
 
 /** What each request to the clinic server passes, in this order. It is sent again once for each reason. */
 async function send(request: ApiRequest): Promise<Response> {
+  const operation = `${request.method} ${request.url.split('?')[0]}`
   request.url = devSettingsRegistry.getSelectedDevSetting().apiPath + request.url
   await setCommonHeaders(request)
 
@@ -16,8 +18,14 @@ async function send(request: ApiRequest): Promise<Response> {
   answer = await resendWithNewToken(request, answer)
   answer = await resendWithCaptcha(request, answer)
 
-  const {text, ...status} = answer
-  return new Response(text || null, {...status, headers: text ? {} : {'content-length': '0'}})
+  const {status, body} = checkAnswer(operation, answer)
+  // What the library asks of a response. Its body is parsed already.
+  return {
+    ok: isSuccess({status}),
+    headers: new Headers({'content-length': body === undefined ? '0' : '1'}),
+    json: async () => body,
+    text: async () => JSON.stringify(body),
+  } as Response
 }
 
 /** Stands in for the platform's request, which loses its body with the first sending. */

@@ -1,8 +1,7 @@
-import {asList} from './answer'
 import {$api} from './client'
 import {queryClient, STALE_TIME} from './queryClient'
 import {qk} from './queryKeys'
-import type {ClinicFilial, FaqItem, PromoActionItem} from './schema'
+import type {ClinicFilial} from './schema'
 
 /** The branch as the list of all of them has it, if that was read. */
 const findKnownFilial = (clinicId?: number) =>
@@ -16,11 +15,7 @@ export const useClinicFilials = (clinicId?: number) =>
     'get',
     '/clinic/filials',
     clinicId === undefined ? {} : {params: {query: {clinicId}}},
-    {
-      staleTime: STALE_TIME.REFERENCE_DATA,
-      select: asList<ClinicFilial>,
-      placeholderData: () => findKnownFilial(clinicId),
-    },
+    {staleTime: STALE_TIME.REFERENCE_DATA, placeholderData: () => findKnownFilial(clinicId)},
   )
 
 /** What the branch of a visit or record is called. Without a clinic there is none to name. */
@@ -32,7 +27,6 @@ export function useClinicTitle(clinicId?: number) {
     {
       staleTime: STALE_TIME.REFERENCE_DATA,
       enabled: !!clinicId,
-      select: asList<ClinicFilial>,
       placeholderData: () => findKnownFilial(clinicId),
     },
   )
@@ -51,16 +45,10 @@ export const useBrandInfo = (brandId?: number) =>
 export const usePromoActions = (id?: number) =>
   $api.useQuery('get', '/clinic/promoActions', id === undefined ? {} : {params: {query: {id}}}, {
     staleTime: STALE_TIME.REFERENCE_DATA,
-    select: asList<PromoActionItem>,
   })
 
 export const useFaq = (enabled = true) =>
-  $api.useQuery(
-    'get',
-    '/faq',
-    {},
-    {staleTime: STALE_TIME.APP_CONFIG, enabled, select: asList<FaqItem>},
-  )
+  $api.useQuery('get', '/faq', {}, {staleTime: STALE_TIME.APP_CONFIG, enabled})
 
 /** Whether the clinic grants one more map. What isn't a plain answer grants nothing. */
 export function useMapAllowance() {

@@ -1,6 +1,6 @@
 import {useIsAuthorized} from '@/store'
 import {getBookedVisitId} from '@/utils/directions'
-import {asList, readList} from './answer'
+import {readAnswer} from './answer'
 import {useAppInfo} from './appInfo'
 import {$api, fetchClient} from './client'
 import {useOwnerRead} from './ownerRead'
@@ -8,11 +8,6 @@ import {queryClient, STALE_TIME} from './queryClient'
 import {qk} from './queryKeys'
 import type {Direction, MmkDirectionsQuery} from './schema'
 import {useFromCache} from './useFromCache'
-
-const options = {
-  staleTime: STALE_TIME.DYNAMIC_DATA,
-  select: asList<Direction>,
-}
 
 /** The referrals of the chosen owner. */
 export function useDirections({
@@ -28,7 +23,7 @@ export function useDirections({
     'get',
     '/mmk/directions',
     {params: {query: {mmkId: owner.mmkId, ...query, allAccess}}},
-    {...options, enabled: isOn && isOwnerKnown},
+    {staleTime: STALE_TIME.DYNAMIC_DATA, enabled: isOn && isOwnerKnown},
   )
   const directions = toOwnerRead(read)
   return {...directions, isLoading: isOn && directions.isLoading}
@@ -41,7 +36,7 @@ function findListedDirection(id: number, mmkId?: string) {
   })) {
     const {params} = key.at(-1) as {params?: {query?: MmkDirectionsQuery}}
     const direction =
-      params?.query?.mmkId === mmkId && directions?.find?.(direction => direction.id === id)
+      params?.query?.mmkId === mmkId && directions?.find(direction => direction.id === id)
     if (direction) return direction
   }
 }
@@ -54,7 +49,7 @@ export function useDirection(id: number) {
     'get',
     '/mmk/directions',
     {params: {query: {specificRecordId: id, allAccess: true, mmkId}}},
-    {...options, enabled: isOwnerKnown},
+    {staleTime: STALE_TIME.DYNAMIC_DATA, enabled: isOwnerKnown},
   )
   const listed = useFromCache(() => (isOwnerKnown ? findListedDirection(id, mmkId) : undefined))
   const {data, ...direction} = toOwnerRead(read)
@@ -67,6 +62,6 @@ export function useDirection(id: number) {
  */
 export async function findBookableDirection(id: number, mmkId?: string) {
   const query = {specificRecordId: id, allAccess: true, mmkId}
-  const [direction] = await readList(fetchClient.GET('/mmk/directions', {params: {query}}))
+  const [direction] = await readAnswer(fetchClient.GET('/mmk/directions', {params: {query}}))
   return direction && getBookedVisitId(direction) === undefined ? id : undefined
 }

@@ -1,6 +1,6 @@
 import {type InfiniteData, useMutation, useQuery} from '@tanstack/react-query'
 import {parseDate} from '@/utils/parseDate'
-import {asList, getCachedRows, readAnswer, readList} from './answer'
+import {readAnswer} from './answer'
 import {$api, fetchClient} from './client'
 import {isRetryableError} from './errors'
 import {interruptReads, updatePages} from './optimistic'
@@ -10,6 +10,7 @@ import {
   getNextStartIndexParam,
   type PagedList,
   type StartIndexPage,
+  toRows,
 } from './pagedList'
 import {invalidate, queryClient, STALE_TIME} from './queryClient'
 import {QueryKeys, qk} from './queryKeys'
@@ -24,8 +25,6 @@ import type {
   DoctorSpecialization,
   DoctorSpecializationsQuery,
   DoctorTimeSlotsQuery,
-  WireDate,
-  WireDateTime,
 } from './schema'
 import {sendForGood} from './sendForGood'
 
@@ -38,7 +37,7 @@ export const useClinicDoctorsInfinite = createInfiniteQueryHook<
   queryKey: params =>
     params.favoriteOnly ? [...qk.clinicFavoriteDoctors, params] : [...qk.clinicDoctors, params],
   queryFn: (params, page, signal) =>
-    readList(fetchClient.GET('/clinic/doctors', {params: {query: {...params, ...page}}, signal})),
+    readAnswer(fetchClient.GET('/clinic/doctors', {params: {query: {...params, ...page}}, signal})),
   defaultPageSize: 10,
   staleTime: STALE_TIME.SCHEDULE,
 })
@@ -50,7 +49,7 @@ function findListedDoctor(doctorId: number, clinicId?: number) {
       queryClient.getQueriesData<InfiniteData<ClinicDoctor[]> | ClinicDoctor[]>({queryKey}),
   )
   return lists
-    .flatMap(([, list]) => getCachedRows(list))
+    .flatMap(([, list]) => toRows(list))
     .find(({doctor}) => doctor.id === doctorId && (!clinicId || doctor.clinicId === clinicId))
 }
 
@@ -67,7 +66,6 @@ export function useClinicDoctor({doctorId, clinicId}: {doctorId: number; clinicI
       staleTime: STALE_TIME.SCHEDULE,
       // A room has no page.
       enabled: !!doctorId,
-      select: asList<ClinicDoctor>,
     },
   )
   return {
@@ -84,7 +82,7 @@ export function useFavoriteDoctors(count: number) {
   const query = {favoriteOnly: true, startIndex: 0, count}
   return useQuery({
     queryKey: [...qk.clinicFavoriteDoctors, query],
-    queryFn: () => readList(fetchClient.GET('/clinic/doctors', {params: {query}})),
+    queryFn: () => readAnswer(fetchClient.GET('/clinic/doctors', {params: {query}})),
     staleTime: STALE_TIME.REFERENCE_DATA,
   })
 }
@@ -97,7 +95,7 @@ export const specializationList: PagedList<
   ...byStartIndex,
   queryKey: params => [...qk.clinicSpecializations, params],
   queryFn: (params, page, signal) =>
-    readList(
+    readAnswer(
       fetchClient.GET('/clinic/doctorSpecializations', {
         params: {query: {...params, ...page}},
         signal,
@@ -166,7 +164,7 @@ export const useDoctorFreeDates = (
     'get',
     '/planning/doctorFreeDates',
     {params: {query}},
-    {staleTime: STALE_TIME.SCHEDULE, select: asList<WireDate>, ...settings},
+    {staleTime: STALE_TIME.SCHEDULE, ...settings},
   )
 
 /** The times of a day at which a doctor can be visited, in the clinic's order. */
@@ -175,7 +173,7 @@ export const useDoctorTimeSlots = (query: DoctorTimeSlotsQuery, enabled: boolean
     'get',
     '/planning/doctorsTimeSlots',
     {params: {query}},
-    {staleTime: STALE_TIME.SCHEDULE, select: asList<WireDateTime>, enabled},
+    {staleTime: STALE_TIME.SCHEDULE, enabled},
   )
 
 /** On every list that shows the doctor; the favourites are read anew instead. */

@@ -1,4 +1,4 @@
-import {readList} from './answer'
+import {readAnswer} from './answer'
 import {$api, fetchClient} from './client'
 import {isNotFound} from './errors'
 import {
@@ -14,7 +14,7 @@ import type {InvoiceListQuery, InvoiceSummary} from './schema'
 const invoiceList: PagedList<InvoiceListQuery, InvoiceSummary[], PageIndexPage> = {
   queryKey: params => [...qk.invoiceList, params],
   queryFn: (params, page, signal) =>
-    readList(fetchClient.GET('/invoice/list', {params: {query: {...params, ...page}}, signal})),
+    readAnswer(fetchClient.GET('/invoice/list', {params: {query: {...params, ...page}}, signal})),
   initialPageParam: pageSize => ({pageIndex: 0, pageSize}),
   getNextPageParam: ({length}, page) => getNextPageIndexParam(length, page),
   defaultPageSize: 10,

@@ -1,5 +1,5 @@
 import {type InfiniteData, useMutation} from '@tanstack/react-query'
-import {asList, readAnswer, readList} from './answer'
+import {readAnswer} from './answer'
 import {$api, fetchClient} from './client'
 import {useOwnerRead} from './ownerRead'
 import {
@@ -10,15 +10,7 @@ import {
 } from './pagedList'
 import {invalidate, queryClient, STALE_TIME} from './queryClient'
 import {QueryKeys, qk} from './queryKeys'
-import type {
-  IntakeSlot,
-  MmkHeader,
-  MmkHeadersQuery,
-  MmkPrescribedDrug,
-  MmkRecordType,
-  MmkReviewBody,
-  PrescriptionsByDateQuery,
-} from './schema'
+import type {MmkHeader, MmkHeadersQuery, MmkReviewBody, PrescriptionsByDateQuery} from './schema'
 import {sendForGood} from './sendForGood'
 import {useFromCache} from './useFromCache'
 
@@ -26,7 +18,7 @@ export const mmkHeaderList: PagedList<MmkHeadersQuery, MmkHeader[], StartIndexPa
   ...byStartIndex,
   queryKey: params => [...qk.mmkHeaders, params],
   queryFn: (params, page, signal) =>
-    readList(fetchClient.GET('/mmk/headers', {params: {query: {...params, ...page}}, signal})),
+    readAnswer(fetchClient.GET('/mmk/headers', {params: {query: {...params, ...page}}, signal})),
   defaultPageSize: 10,
   staleTime: STALE_TIME.DYNAMIC_DATA,
 }
@@ -62,12 +54,7 @@ export function useMmkRecord({recordId, clinicId, doctorId}: RecordQuery) {
   }
 
   const specificRecord = {specificRecordId: recordId, mmkId, clinicId, startIndex: 0, count: 10}
-  const headers = $api.useQuery(
-    'get',
-    '/mmk/headers',
-    {params: {query: specificRecord}},
-    {...options, select: asList<MmkHeader>},
-  )
+  const headers = $api.useQuery('get', '/mmk/headers', {params: {query: specificRecord}}, options)
   const listed = useFromCache(() =>
     isOwnerKnown ? findListedRecord({recordId, clinicId}, mmkId) : undefined,
   )
@@ -93,7 +80,7 @@ export function useMmkRecord({recordId, clinicId, doctorId}: RecordQuery) {
 /** The stars that the clinic knows of the record. */
 async function findRating({mmkId, clinicId, motconsuId: specificRecordId}: MmkReviewBody) {
   const query = {specificRecordId, mmkId, clinicId, startIndex: 0, count: 10}
-  const [record] = await readList(fetchClient.GET('/mmk/headers', {params: {query}}))
+  const [record] = await readAnswer(fetchClient.GET('/mmk/headers', {params: {query}}))
   return record?.rating
 }
 
@@ -111,12 +98,7 @@ export const useAddMmkReview = () =>
 
 /** What records can be narrowed to. */
 export const useMmkRecordTypes = () =>
-  $api.useQuery(
-    'get',
-    '/mmk/recordTypes',
-    {},
-    {staleTime: STALE_TIME.REFERENCE_DATA, select: asList<MmkRecordType>},
-  )
+  $api.useQuery('get', '/mmk/recordTypes', {}, {staleTime: STALE_TIME.REFERENCE_DATA})
 
 /** The intakes planned for a day or for one moment of it. */
 export function useMmkPrescriptionsByDate({
@@ -128,11 +110,7 @@ export function useMmkPrescriptionsByDate({
     'get',
     '/mmk/prescriptionsByDate',
     {params: {query: {...owner, allClinics: true, date, directionId}}},
-    {
-      staleTime: STALE_TIME.DYNAMIC_DATA,
-      enabled: isOwnerKnown,
-      select: asList<IntakeSlot>,
-    },
+    {staleTime: STALE_TIME.DYNAMIC_DATA, enabled: isOwnerKnown},
   )
   return toOwnerRead(read)
 }
@@ -152,7 +130,6 @@ export function usePrescribedDrugs({
     {
       staleTime: STALE_TIME.DYNAMIC_DATA,
       enabled: isOwnerKnown && (isOfAll || !!patientDirectionId),
-      select: asList<MmkPrescribedDrug>,
     },
   )
   return toOwnerRead(read)

@@ -1,5 +1,5 @@
 import {type QueryKey, useQuery} from '@tanstack/react-query'
-import {readAnswer, readList} from './answer'
+import {readAnswer} from './answer'
 import {$api, fetchClient} from './client'
 import {
   interruptReads,
@@ -23,7 +23,7 @@ export const notificationList: PagedList<NotificationListBody, NotificationItem[
     ...byStartIndex,
     queryKey: params => [...qk.notificationsList, params],
     queryFn: (params, page, signal) =>
-      readList(fetchClient.POST('/notification/list', {body: {...params, ...page}, signal})),
+      readAnswer(fetchClient.POST('/notification/list', {body: {...params, ...page}, signal})),
     defaultPageSize: 30,
     staleTime: STALE_TIME.NOTIFICATIONS,
   }
@@ -35,7 +35,7 @@ export const useNewestNotifications = () =>
   useQuery({
     queryKey: [...qk.notificationsList, 'onlineVisitCheck'],
     queryFn: () =>
-      readList(
+      readAnswer(
         fetchClient.POST('/notification/list', {
           body: {readState: 'All', startIndex: 0, count: 10},
         }),
@@ -49,7 +49,7 @@ export function useNotification(id: number, {enabled = true} = {}) {
     queryKey: [...qk.notificationsList, 'one', id],
     queryFn: async () => {
       const body = {readState: 'All', startIndex: 0, count: 100} as const
-      const latest = await readList(fetchClient.POST('/notification/list', {body}))
+      const latest = await readAnswer(fetchClient.POST('/notification/list', {body}))
       return latest.find(notification => notification.id === id) ?? null
     },
     staleTime: STALE_TIME.NOTIFICATIONS,

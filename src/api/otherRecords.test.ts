@@ -1,6 +1,7 @@
-import {waitFor} from '@testing-library/react'
+import type {QueryKey} from '@tanstack/react-query'
+import {act, waitFor} from '@testing-library/react'
 import {renderInApp, signIn} from '../../tests/unit/renderInApp'
-import {type Reply, scriptPaths} from '../../tests/unit/scriptedServer'
+import {later, type Reply, scriptPaths} from '../../tests/unit/scriptedServer'
 import {useClinicFilials} from './clinics'
 import {useDirection} from './directions'
 import {useClinicDoctor, useDoctorReviewsInfinite, useDoctorTimeSlots} from './doctors'
@@ -8,6 +9,7 @@ import {useInvoice, useInvoiceListInfinite} from './invoices'
 import {useMmkHeadersInfinite, useMmkPrescriptionsByDate, useMmkRecord} from './medicalCard'
 import {useNotificationsInfinite} from './notifications'
 import {useUserInfo} from './owners'
+import {queryClient} from './queryClient'
 import {useVisitKinds} from './visitKinds'
 import {useVisit, useVisitsInfinite} from './visits'
 
@@ -53,20 +55,28 @@ test.each<[string, (id: number) => unknown, Record<string, Reply>]>([
     id => useNotificationsInfinite({mmkId: String(id), readState: 'All'}),
     {'/notification/list': list},
   ],
-])('while another %s is awaited, the former one doesn’t stand in', async (_, read, answers) => {
-  const family = {
-    '/user/info': {lastName: 'Petrova', mmkList: []},
-    '/mmk/linkedList': [],
-    '/user/defaultMmkId': {defaultMmkId: 'parent'},
-  }
-  scriptPaths({...family, ...answers})
-  const {result, rerender} = renderInApp(read, 1 as number)
-  await waitFor(() => expect(JSON.stringify(result.current)).toContain('of 1'))
+])(
+  'while another %s is awaited, and when nothing comes, the former one doesn’t stand in',
+  async (_, read, answers) => {
+    const family = {
+      '/user/info': {lastName: 'Petrova', mmkList: []},
+      '/mmk/linkedList': [],
+      '/user/defaultMmkId': {defaultMmkId: 'parent'},
+    }
+    scriptPaths({...family, ...answers})
+    const {result, rerender} = renderInApp(read, 1 as number)
+    await waitFor(() => expect(JSON.stringify(result.current)).toContain('of 1'))
 
-  scriptPaths({})
-  rerender(2)
-  expect(JSON.stringify(result.current)).not.toContain('of 1')
-})
+    const empty = later()
+    scriptPaths(Object.fromEntries(Object.keys(answers).map(path => [path, () => empty.promise])))
+    rerender(2)
+    expect(JSON.stringify(result.current)).not.toContain('of 1')
+    await act(async () => empty.answer({}))
+    const isAwaited = ({queryKey}: {queryKey: QueryKey}) => String(queryKey[1]) in answers
+    await waitFor(() => expect(queryClient.isFetching({predicate: isAwaited})).toBe(0))
+    expect(JSON.stringify(result.current)).not.toContain('of 1')
+  },
+)
 
 test.each<[string, (id: number) => unknown, string]>([
   ['doctor', id => useClinicDoctor({doctorId: id}), '/clinic/doctors'],

@@ -77,7 +77,7 @@ test.each([null, {}])('%j about the patient is a failed read, not nobody', async
   scriptPaths({...family, '/user/defaultMmkId': {defaultMmkId: 'parent'}, '/user/info': answer})
   const {result} = renderInApp(() => useChosenOwner())
   await waitFor(() => expect(result.current.isFetching).toBe(false))
-  expect(result.current).toMatchObject({data: undefined, error: expect.any(Error)})
+  expect(result.current).toMatchObject({data: undefined, error: {status: 502}})
 })
 
 test('the latest of several choices counts, also when the first gets lost, but not after a sign-out', async () => {

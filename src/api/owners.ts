@@ -9,7 +9,7 @@ import {
   useAppSelector,
 } from '@/store'
 import {toFullName} from '@/utils/text'
-import {asList, asRecord, readAnswer} from './answer'
+import {readAnswer} from './answer'
 import {useAppInfo} from './appInfo'
 import {$api, fetchClient} from './client'
 import {isCancelled} from './errors'
@@ -59,17 +59,12 @@ export function useMmkLinkedList(withAccountHolder = true) {
   const isOpen = useAreOwnersOpen()
   const isReloginInProcess = useAppSelector(state => selectReloginProcess(state).isInProcess)
   const options = {staleTime: STALE_TIME.USER_PROFILE, enabled: isOpen}
-  const linkedCards = $api.useQuery(
-    'get',
-    '/mmk/linkedList',
-    {},
-    {...options, select: asList<LinkedMmk>},
-  )
+  const linkedCards = $api.useQuery('get', '/mmk/linkedList', {}, options)
   const accountHolder = $api.useQuery(
     'get',
     '/user/info',
     {},
-    {...options, enabled: isOpen && withAccountHolder, select: asRecord<UserInfo>},
+    {...options, enabled: isOpen && withAccountHolder},
   )
 
   const isComplete = !!linkedCards.data && (!withAccountHolder || !!accountHolder.data)
@@ -137,7 +132,6 @@ export function useUserInfo(mmkId?: string) {
     {
       staleTime: STALE_TIME.USER_PROFILE,
       enabled: canRead && (!!chosenOwner.data || !chosenOwner.isFetching),
-      select: asRecord<UserInfo>,
     },
   )
   const isMedCardCreated = !!data?.mmkList?.length

@@ -1,4 +1,9 @@
-import {type QueryFunctionContext, type QueryKey, useInfiniteQuery} from '@tanstack/react-query'
+import {
+  type InfiniteData,
+  type QueryFunctionContext,
+  type QueryKey,
+  useInfiniteQuery,
+} from '@tanstack/react-query'
 import type * as schema from './schema'
 
 export type StartIndexPage = Required<schema.StartIndexPage>
@@ -33,6 +38,10 @@ export const byStartIndex = {
   getNextPageParam: ({length}: unknown[], page: StartIndexPage) =>
     getNextStartIndexParam(length, page),
 }
+
+/** The items of a list as the cache has it, whole or by pages. */
+export const toRows = <Item>(list: Item[] | InfiniteData<Item[]> = []) =>
+  'pages' in list ? list.pages.flat() : list
 
 /** For the screen's hook and for reading the first page ahead alike. */
 export const pagedQuery = <Params, Page, PageParam>(

@@ -4,7 +4,7 @@ import {applicationStore, selectReloginProcess} from '@/store'
 import {getAppCode} from '@/store/devSettingsRegistry'
 
 /** A stored copy of another version is thrown away. To be raised when an answer changes its form. */
-const QUERY_CACHE_VERSION = '1'
+const QUERY_CACHE_VERSION = '2'
 
 const COPY = 'QUERY_CACHE'
 const WRITE_INTERVAL = 1000

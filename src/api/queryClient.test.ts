@@ -19,7 +19,7 @@ beforeEach(() => queryClient.clear())
 const read = (path: string, options: Record<string, unknown> = {}) =>
   $api.queryOptions('get', path as '/visit/list', options)
 
-test('the next start begins with what was read, but with no secrets, searches, free times, writes or an empty configuration', async () => {
+test('the next start begins with what was read, but with no secrets, searches, free times or writes', async () => {
   scriptServer(() => ['read'])
   const slots = {params: {query: {date: '20300101'}}}
   await Promise.all([
@@ -28,7 +28,6 @@ test('the next start begins with what was read, but with no secrets, searches, f
     queryClient.prefetchQuery(read('/planning/doctorsTimeSlots', slots)),
   ])
   queryClient.setQueryData(['onlineVisits', undefined], [])
-  queryClient.setQueryData(['get', '/appInfo', {}], null)
   queryClient.setQueryData(['naumenApiChatToken'], 'secret')
   queryClient.setQueryData(['get', '/clinic/doctors', {timeSlotsDate: '20300101'}], [])
   queryClient.setQueryData(['get', '/clinic/doctors', {searchValue: 'secret'}], [])
@@ -51,6 +50,7 @@ test('the next start begins with what was read, but with no secrets, searches, f
 test.each([
   ['refuses', ['/appInfo'], () => failure(403)],
   ['is in trouble', ['/appInfo', '/visit/list'], () => failure(503)],
+  ['answers something else', ['/appInfo', '/visit/list'], () => ({})],
   ['is gone', ['/appInfo', '/visit/list'], () => Promise.reject(new Error())],
 ])('when the server %s, the next start has %j', async (_, kept, answer) => {
   const reads = [read('/appInfo'), read('/visit/list')]

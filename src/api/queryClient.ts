@@ -60,8 +60,7 @@ const isAppInfo = ({queryHash}: Query) => queryHash === hashKey(APP_INFO_KEY)
 function isStored(query: Query) {
   const {state, queryKey} = query
   if (state.data === undefined) return false
-  // One that says nothing would hold up the next start, and count as fresh.
-  if (isAppInfo(query)) return !!state.data
+  if (isAppInfo(query)) return true
   if ([isSecret, isMomentary, isSearch, isOfOneRow].some(isOut => isOut(queryKey))) return false
   return state.status === 'success' || isRetryableError(state.error)
 }

@@ -1,7 +1,6 @@
-import {asList} from './answer'
 import {$api} from './client'
 import {STALE_TIME} from './queryClient'
-import type {VisitKind, VisitKindsQuery} from './schema'
+import type {VisitKindsQuery} from './schema'
 
 /** What kind of visit was booked, if the clinic names exactly one. */
 export function usePlExam({plExamId, clinicId}: {plExamId?: number; clinicId?: number}) {
@@ -16,9 +15,4 @@ export function usePlExam({plExamId, clinicId}: {plExamId?: number; clinicId?: n
 
 /** What can be booked, by clinic and speciality. */
 export const useVisitKinds = (query: VisitKindsQuery) =>
-  $api.useQuery(
-    'get',
-    '/planning/visitKinds',
-    {params: {query}},
-    {staleTime: STALE_TIME.SCHEDULE, select: asList<VisitKind>},
-  )
+  $api.useQuery('get', '/planning/visitKinds', {params: {query}}, {staleTime: STALE_TIME.SCHEDULE})

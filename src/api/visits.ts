@@ -1,12 +1,13 @@
 import type {InfiniteData} from '@tanstack/react-query'
 import {useRef} from 'react'
-import {asList, getCachedRows, readList} from './answer'
+import {readAnswer} from './answer'
 import {$api, fetchClient} from './client'
 import {
   byStartIndex,
   createInfiniteQueryHook,
   type PagedList,
   type StartIndexPage,
+  toRows,
 } from './pagedList'
 import {invalidate, queryClient, STALE_TIME} from './queryClient'
 import {QueryKeys, qk} from './queryKeys'
@@ -17,7 +18,7 @@ export const visitList: PagedList<VisitListQuery, Visit[], StartIndexPage> = {
   ...byStartIndex,
   queryKey: params => [...qk.visitList, params],
   queryFn: (params, page, signal) =>
-    readList(fetchClient.GET('/visit/list', {params: {query: {...params, ...page}}, signal})),
+    readAnswer(fetchClient.GET('/visit/list', {params: {query: {...params, ...page}}, signal})),
   defaultPageSize: 10,
   staleTime: STALE_TIME.DYNAMIC_DATA,
 }
@@ -30,7 +31,7 @@ export const usePastVisits = (count: number) =>
     'get',
     '/visit/list',
     {params: {query: {futureVisits: false, type: 'Doctor', startIndex: 0, count}}},
-    {staleTime: STALE_TIME.DYNAMIC_DATA, select: asList<Visit>},
+    {staleTime: STALE_TIME.DYNAMIC_DATA},
   )
 
 interface OneVisitQuery {
@@ -46,9 +47,7 @@ function findListedVisit({specificRecordId, clinicId, mmkId}: OneVisitQuery) {
     predicate: ({queryKey}) => (queryKey.at(-1) as VisitListQuery).mmkId === mmkId,
   })
   for (const [, data] of lists) {
-    const visit = getCachedRows(data).find(
-      one => one.id === specificRecordId && one.clinicId === clinicId,
-    )
+    const visit = toRows(data).find(one => one.id === specificRecordId && one.clinicId === clinicId)
     if (visit) return [visit]
   }
 }
@@ -62,7 +61,6 @@ export function useVisit(query: OneVisitQuery, {enabled = true} = {}) {
     {
       staleTime: STALE_TIME.DYNAMIC_DATA,
       enabled,
-      select: asList<Visit>,
       // So a visit out of a list opens at once, and stays when it can't be read anew.
       initialData: () => findListedVisit(query),
       initialDataUpdatedAt: 0,
@@ -79,7 +77,7 @@ export function useCancelVisit() {
     const {planningId: specificRecordId, clinicId, mmkId} = body
     const query = {specificRecordId, clinicId, mmkId}
     const isCancelled = async () => {
-      const [visit] = await readList(fetchClient.GET('/visit/list', {params: {query}}))
+      const [visit] = await readAnswer(fetchClient.GET('/visit/list', {params: {query}}))
       return visit?.isCancelled
     }
     await sendForGood<unknown>(() => mutateAsync({body}), isCancelled).finally(() =>
@@ -96,7 +94,7 @@ export function useCancelVisit() {
 /** The patient's visit at exactly that time, if the clinic has it. */
 async function findVisit({mmkId, plSubjId, visitDate}: AddVisitRequest) {
   const query = {mmkId, futureVisits: true, startIndex: 0, count: 100}
-  const visits = await readList(fetchClient.GET('/visit/list', {params: {query}}))
+  const visits = await readAnswer(fetchClient.GET('/visit/list', {params: {query}}))
   return visits.find(
     ({startDateTime, doctor}) => startDateTime === visitDate && doctor?.plSubjId === plSubjId,
   )

@@ -1,11 +1,11 @@
 import {useQuery} from '@tanstack/react-query'
 import {fetchClient, qk, STALE_TIME, useAppInfo, useClinicFilials} from '@/api'
-import {readList} from '@/api/answer'
+import {readAnswer} from '@/api/answer'
 import {type DoctorSpeciality, extractDoctorSpecialities} from '@/utils/doctorSpecialities'
 
 /** The list of doctors holds a doctor once for each clinic and speciality. */
 const readDoctorItems = (doctorId: number) =>
-  readList(
+  readAnswer(
     fetchClient.GET('/clinic/doctors', {
       params: {query: {doctorId, withVisitKinds: true, startIndex: 0, count: 100}},
     }),

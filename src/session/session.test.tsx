@@ -93,7 +93,11 @@ beforeEach(async () => {
   dispatch(setIsPinPassed(false))
   dispatch(setNavRedirectRouteAndParams())
   dispatch(formerStories)
-  answers = {}
+  answers = {
+    '/appInfo': {body: {uiType: ''}},
+    '/user/info': {body: {lastName: 'Petrova'}},
+    '/mmk/linkedList': {body: []},
+  }
   sent = []
   globalThis.fetch = jest.fn(async (address, {headers, body, signal}) => {
     const path = new URL(address).pathname.replace(/^.*CentralService/, '')
@@ -170,7 +174,7 @@ describe('signing in', () => {
     queryClient.setQueryData(linkedCards, ['the guest’s'])
     const signIn = openSignIn()
     await act(() => signIn.current.signIn({...anna, confirmVisitProps: booking}))
-    await waitFor(() => expect(queryClient.getQueryData(linkedCards)).toEqual({}))
+    await waitFor(() => expect(queryClient.getQueryData(linkedCards)).toEqual([]))
     expect(selectIsPinPassed(getState())).toBe(true)
     expect(selectStoryIdsFromMediaCache(getState())).toEqual([])
     expect(reset).toHaveBeenCalledWith(expect.objectContaining({routes: [{name: 'MainTabs'}]}))
@@ -408,6 +412,7 @@ describe('changing the app code', () => {
     fetchClient.GET('/visit/list')
     await waitFor(() => expect(sentTo('/auth/refreshToken')).toHaveLength(1))
 
+    answers['/visit/list'] = {body: []}
     answers['/auth/login'] = {body: login}
     devSettingsRegistry.selectDevSettingByCode(children)
     await act(async () => answerLate({body: renewed}))

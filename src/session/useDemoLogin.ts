@@ -1,12 +1,5 @@
 import {useState} from 'react'
-import {
-  type DemoAccountResult,
-  exchange,
-  fetchClient,
-  parseJson,
-  SIGN_SOURCE,
-  showApiError,
-} from '@/api'
+import {type DemoAccountResult, exchange, fetchClient, SIGN_SOURCE, showApiError} from '@/api'
 import {getCurrentLanguage, translate} from '@/i18n'
 import {setIsDemoUser} from '@/storage/deviceFlags'
 import {devSettingsRegistry, logOut, useAppDispatch} from '@/store'
@@ -24,7 +17,7 @@ async function createDemoAccount() {
     }),
     body: '{}',
   })
-  const {NEW_DEMO_USER: user} = (parseJson(answer.text) ?? {}) as Partial<DemoAccountResult>
+  const {NEW_DEMO_USER: user} = (answer.body ?? {}) as Partial<DemoAccountResult>
   if (!user?.USER_NAME || !user.PASSWORD) throw new Error(translate('errors.somethingWentWrong'))
   return {login: user.USER_NAME, password: user.PASSWORD}
 }

@@ -7,6 +7,10 @@ import {LanguageProvider} from '@/i18n'
 import {applicationStore, setIsPinPassed, setTokens} from '@/store'
 import {ThemeProvider} from '@/theme'
 
+// A failed read is made again at once.
+const {queries} = queryClient.getDefaultOptions()
+queryClient.setDefaultOptions({queries: {...queries, retryDelay: 0}})
+
 /** What screens and their hooks rely on. */
 const App = ({children}: PropsWithChildren) => (
   <Provider store={applicationStore}>

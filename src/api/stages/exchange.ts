@@ -11,13 +11,13 @@ export interface ApiRequest {
 
 export interface ApiAnswer {
   status: number
-  statusText: string
-  text: string
+  /** parsed; undefined when there is none */
+  body: unknown
 }
 
-export const isSuccess = ({status}: ApiAnswer) => status >= 200 && status < 300
+export const isSuccess = ({status}: Pick<ApiAnswer, 'status'>) => status >= 200 && status < 300
 
-export function parseJson(text: string): unknown {
+function parseJson(text: string): unknown {
   try {
     return JSON.parse(text)
   } catch {
@@ -29,12 +29,8 @@ export function parseJson(text: string): unknown {
  * The clinic writes null for what it has nothing to say of. Here such fields and rows are left out, so
  * that whoever reads an answer knows only what is there and what is absent.
  */
-const withoutNulls = (text: string): string =>
-  JSON.stringify(
-    JSON.parse(text, (_, value) =>
-      Array.isArray(value) ? value.filter(item => item !== undefined) : (value ?? undefined),
-    ),
-  ) ?? text
+const leaveOutNulls = (_: string, value: unknown) =>
+  Array.isArray(value) ? value.filter(item => item !== undefined) : (value ?? undefined)
 
 /** They change nothing at the clinic, or nothing that a second try would spoil. */
 const REPEATABLE = ['/auth/', '/notification/', '/visit/customCheck']
@@ -46,21 +42,22 @@ const isRepeatable = ({method, url}: ApiRequest) =>
  * What callers go by: a success is JSON, for many writes answer with nothing or with a word; and a
  * failure always says something. A proxy's error page is for nobody's eyes, its status is enough.
  */
-function readBody(request: ApiRequest, {status, headers}: Response, text: string) {
+function readBody(request: ApiRequest, {status, headers}: Response, text: string): unknown {
   const isJson = headers.get('content-type')?.includes('application/json')
-  if (status === 204) return ''
+  if (status === 204) return undefined
   if (status >= 200 && status < 300) {
     // A Wi-Fi that wants a sign-in, or a note that the site is being repaired: not the clinic's word.
     if (/^\s*<(!doctype )?html/i.test(text)) throw new Error('A web page instead of an answer')
-    if (!isJson) return '{}'
+    if (!isJson) return {}
     // Of an answer that broke off, a phone hands over as much as has come, and be it nothing. What was
     // asked for is missing then, but what was sent for good has arrived: the status has said so.
     const isEmpty = !text && (!isRepeatable(request) || headers.get('content-length') === '0')
-    if (!isEmpty && parseJson(text) === undefined) throw new Error('Half an answer')
-    return text.includes('null') ? withoutNulls(text) : text
+    if (isEmpty) return undefined
+    // It throws at half an answer.
+    return JSON.parse(text, text.includes('null') ? leaveOutNulls : undefined)
   }
   const said = parseJson(text) ?? (isJson || /^\s*</.test(text) ? undefined : text)
-  return said ? text : JSON.stringify({status})
+  return said || {status}
 }
 
 const SECOND = 1000
@@ -102,8 +99,7 @@ export async function exchange(request: ApiRequest): Promise<ApiAnswer> {
   const timer = setTimeout(giveUp, getLongestWait(request))
   try {
     const response = await fetch(url, {...init, signal: controller.signal})
-    const {status, statusText} = response
-    return {status, statusText, text: readBody(request, response, await response.text())}
+    return {status: response.status, body: readBody(request, response, await response.text())}
   } catch (cause) {
     if (controller.signal.aborted && !isLost) throw cancellation('Aborted')
     throw new TypeError(NETWORK_FAILURE, {cause})

@@ -11,7 +11,7 @@ import devSettingsRegistry, {getAppCode} from '@/store/devSettingsRegistry'
 import {NETWORK_FAILURE} from '../errors'
 import type {SessionTokens} from '../schema'
 import {bearer, getTokens} from './commonHeaders'
-import {type ApiAnswer, type ApiRequest, exchange, isSuccess, parseJson} from './exchange'
+import {type ApiAnswer, type ApiRequest, exchange, isSuccess} from './exchange'
 
 const REFRESH_TOKEN_PATH = '/auth/refreshToken'
 
@@ -33,7 +33,7 @@ export async function requestNewTokens(
   })
   if (answer.status >= 500) throw new TypeError(NETWORK_FAILURE)
   if (!isSuccess(answer)) return undefined
-  const {authToken, refreshToken} = (parseJson(answer.text) ?? {}) as SessionTokens
+  const {authToken, refreshToken} = (answer.body ?? {}) as SessionTokens
   return authToken ? {authToken, refreshToken} : undefined
 }
 
