@@ -15,10 +15,9 @@ export const toWireDay = (day: string) => dayjs(day).format('YYYYMMDD')
 
 export const getMonday = (day: string) => toDay(dayjs(day).startOf('isoWeek'))
 
-const getDaysFrom = (day: string, count: number) =>
-  Array.from({length: count}, (_, index) => addDays(day, index))
+export const getWeek = (monday: string) =>
+  Array.from({length: 7}, (_, index) => addDays(monday, index))
 
-export const getWeek = (monday: string) => getDaysFrom(monday, 7)
-
-export const getMonthDates = (day: string) =>
-  getDaysFrom(toDay(dayjs(day).startOf('month')), dayjs(day).daysInMonth())
+/** Whole weeks, beginning with the one of the day. */
+export const getWeeks = (day: string, count: number) =>
+  Array.from({length: count}, (_, index) => getWeek(addDays(getMonday(day), 7 * index)))

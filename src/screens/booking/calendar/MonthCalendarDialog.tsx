@@ -7,7 +7,7 @@ import {CONSULTATION_TYPES} from '@/config/constants'
 import {useToday} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {AppText, rem} from '@/theme'
-import {getMonthDates, toDay, toWireDay} from '@/utils/days'
+import {getWeeks, toDay, toWireDay} from '@/utils/days'
 import {CalendarDay} from './CalendarDay'
 import {CalendarHeader} from './CalendarHeader'
 import {useCalendarMaxDate} from './useCalendarMaxDate'
@@ -55,8 +55,8 @@ function Month({
   const today = useToday()
   const maxDate = useCalendarMaxDate()
   const [firstDay, setFirstDay] = useState(toDay(dayjs(date).startOf('month')))
-  const days = getMonthDates(firstDay)
-  const lastDay = days.at(-1) as string
+  const lastDay = toDay(dayjs(firstDay).endOf('month'))
+  const isInMonth = (day: string) => day >= firstDay && day <= lastDay
 
   const {data, isFetching} = useDoctorFreeDates(
     {
@@ -82,17 +82,15 @@ function Month({
     const isFree = data?.includes(toWireDay(day)) ?? true
     const isPast = day < today
     return (
-      <View key={day} style={[styles.cell, day === firstDay && {marginLeft: getIndent(day)}]}>
-        <CalendarDay
-          day={day}
-          isToday={day === today}
-          isSelected={day === date}
-          isMarked={!!data && isFree}
-          isDisabled={isPast || (!isFree && day !== today)}
-          isLocked={isPast || !isFree}
-          onPress={onChoose}
-        />
-      </View>
+      <CalendarDay
+        day={day}
+        isToday={day === today}
+        isSelected={day === date}
+        isMarked={!!data && isFree}
+        isDisabled={isPast || (!isFree && day !== today)}
+        isLocked={isPast || !isFree}
+        onPress={onChoose}
+      />
     )
   }
 
@@ -104,27 +102,34 @@ function Month({
         back={{...turn(-1), isDisabled: firstDay <= today}}
         forward={{...turn(1), isDisabled: !!maxDate && maxDate <= lastDay}}
       />
-      <View style={styles.grid}>
+      <View style={styles.week}>
         {weekDays.map(weekDay => (
           <AppText key={weekDay} type="caption" align="center" style={styles.cell}>
             {t(`calendar.weekDayNamesShort.${weekDay}`)}
           </AppText>
         ))}
-        {days.map(renderDay)}
       </View>
+      {getWeeks(firstDay, MOST_WEEKS)
+        .filter(week => week.some(isInMonth))
+        .map(week => (
+          <View key={week[0]} style={styles.week}>
+            {week.map(day => (
+              <View key={day} style={styles.cell}>
+                {isInMonth(day) && renderDay(day)}
+              </View>
+            ))}
+          </View>
+        ))}
     </View>
   )
 }
 
+/** That a month can lie in. */
+const MOST_WEEKS = 6
 const weekDays: number[] = [1, 2, 3, 4, 5, 6, 7]
 
-const DAY_WIDTH = 100 / 7
-
-/** The month's first day stands under the name of its weekday, and the others follow. */
-const getIndent = (day: string) => `${(dayjs(day).isoWeekday() - 1) * DAY_WIDTH}%` as const
-
 const styles = StyleSheet.create({
-  month: {marginHorizontal: rem(-12)},
-  grid: {flexDirection: 'row', flexWrap: 'wrap', rowGap: rem(4)},
-  cell: {width: `${DAY_WIDTH}%`},
+  month: {gap: rem(4), marginHorizontal: rem(-12)},
+  week: {flexDirection: 'row'},
+  cell: {flex: 1},
 })

@@ -5,7 +5,7 @@ import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-nati
 import {SwipePager, TouchableOpacity} from '@/components'
 import {useTranslation} from '@/i18n'
 import {AppText, createStylesHook, rem} from '@/theme'
-import {type CalendarType, getPageDays, getPageOf, getWindow, isDisabled} from './pages'
+import {type CalendarType, getPageOf, getPageWeeks, getWindow, isDisabled} from './pages'
 
 interface CalendarProps {
   /** How much a page shows. */
@@ -44,20 +44,22 @@ export function Calendar({type, selectedDays, onPressDay, onChangeMonth}: Calend
         canGoBack={page > 0}
         canGoForward={page < lastPage}
         onSwipe={direction => setPage(page + direction)}
-        renderPage={shown => (
-          <View style={styles.grid}>
-            {getPageDays(type, origin, shown).map(({day, isCurrentMonth}) => (
-              <Day
-                key={day}
-                day={day}
-                isSelected={selectedDays.includes(day)}
-                isCurrentMonth={isCurrentMonth}
-                disabled={isDisabled(day)}
-                onPress={onPressDay}
-              />
-            ))}
-          </View>
-        )}
+        renderPage={shown =>
+          getPageWeeks(type, origin, shown).map(week => (
+            <View key={week[0]?.day} style={styles.week}>
+              {week.map(({day, isCurrentMonth}) => (
+                <Day
+                  key={day}
+                  day={day}
+                  isSelected={selectedDays.includes(day)}
+                  isCurrentMonth={isCurrentMonth}
+                  disabled={isDisabled(day)}
+                  onPress={onPressDay}
+                />
+              ))}
+            </View>
+          ))
+        }
       />
     </View>
   )
@@ -69,7 +71,7 @@ function WeekRow() {
   const {t} = useTranslation()
   const styles = useStyles()
   return (
-    <View style={styles.weekRow}>
+    <View style={[styles.week, styles.weekDays]}>
       {WEEK_DAYS.map(day => (
         <AppText key={day} type="bodySecondary" align="center" style={styles.weekDay}>
           {t(`calendar.weekDayNamesShort.${day}`).toLowerCase()}
@@ -121,10 +123,10 @@ function Day({day, isSelected, isCurrentMonth, disabled, onPress}: DayProps) {
 }
 
 const useStyles = createStylesHook(colors => ({
-  weekRow: {flexDirection: 'row', marginBottom: rem(5)},
-  weekDay: {width: `${100 / 7}%`, color: colors.grey},
-  grid: {flexDirection: 'row', flexWrap: 'wrap'},
-  cell: {width: `${100 / 7}%`, alignItems: 'center', marginVertical: rem(5)},
+  week: {flexDirection: 'row'},
+  weekDays: {marginBottom: rem(5)},
+  weekDay: {flex: 1, color: colors.grey},
+  cell: {flex: 1, alignItems: 'center', marginVertical: rem(5)},
   day: {
     width: rem(35),
     height: rem(35),

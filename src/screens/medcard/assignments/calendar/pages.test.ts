@@ -1,16 +1,16 @@
 import dayjs from 'dayjs'
-import {getPageDays, getPageOf, getWindow, isDisabled} from './pages'
+import {getPageOf, getPageWeeks, getWindow, isDisabled} from './pages'
 
 const today = dayjs('2026-01-14T15:00')
 
 test('months reach a year ahead, weeks to the last day that can be chosen', () => {
   const month = getWindow('month', today)
-  const days = getPageDays('month', month.origin, 0)
+  const days = getPageWeeks('month', month.origin, 0).flat()
   expect([month.lastPage, days[0]?.day, days.at(-1)?.day]).toEqual([12, '2025-12-29', '2026-02-08'])
   expect(days.filter(({isCurrentMonth}) => isCurrentMonth)).toHaveLength(31)
 
   const week = getWindow('week', today)
-  expect(getPageDays('week', week.origin, week.lastPage)[0]?.day).toBe('2026-12-28')
+  expect(getPageWeeks('week', week.origin, week.lastPage)[0]?.[0]?.day).toBe('2026-12-28')
 })
 
 test.each([

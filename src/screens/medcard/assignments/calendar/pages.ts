@@ -1,5 +1,5 @@
 import dayjs, {type Dayjs} from 'dayjs'
-import {addDays, getMonday, toDay} from '@/utils/days'
+import {getMonday, getWeeks, toDay} from '@/utils/days'
 
 export type CalendarType = 'month' | 'week'
 
@@ -23,15 +23,14 @@ export function getPageOf(type: CalendarType, origin: Dayjs, lastPage: number, d
   return Math.min(Math.max(start ? start.diff(origin, type) : 0, 0), lastPage)
 }
 
-const DAYS_OF_MONTH_PAGE = 42
+const WEEKS_OF_MONTH_PAGE = 6
 
-export function getPageDays(type: CalendarType, origin: Dayjs, page: number) {
+export function getPageWeeks(type: CalendarType, origin: Dayjs, page: number) {
   const start = origin.add(page, type)
-  const monday = getMonday(toDay(start))
-  return Array.from({length: type === 'week' ? 7 : DAYS_OF_MONTH_PAGE}, (_, index) => {
-    const day = addDays(monday, index)
-    return {day, isCurrentMonth: type === 'week' || dayjs(day).isSame(start, 'month')}
-  })
+  const weeks = getWeeks(toDay(start), type === 'week' ? 1 : WEEKS_OF_MONTH_PAGE)
+  return weeks.map(week =>
+    week.map(day => ({day, isCurrentMonth: type === 'week' || dayjs(day).isSame(start, 'month')})),
+  )
 }
 
 export function isDisabled(day: string, today = dayjs()) {
