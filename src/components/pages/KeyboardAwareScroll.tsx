@@ -4,6 +4,7 @@ import {
   KeyboardAwareScrollView,
   type KeyboardAwareScrollViewRef,
 } from 'react-native-keyboard-controller'
+import {useIsInSheet} from '../windows/modalSheet/inSheet'
 import type {KeyboardAwareScrollProps} from './KeyboardAwareScroll.types'
 
 /** A keyboard with its suggestions, the field itself, and what stands above a form. */
@@ -19,9 +20,11 @@ export function KeyboardAwareScroll({
   ...scrollProps
 }: KeyboardAwareScrollProps) {
   const {height} = useWindowDimensions()
+  const isInSheet = useIsInSheet()
   return (
     <KeyboardAwareScrollView
       {...scrollProps}
+      enabled={!isInSheet}
       ref={ref as Ref<KeyboardAwareScrollViewRef>}
       bottomOffset={Math.max(0, Math.min(bottomOffset, height - TAKEN))}
     />

@@ -5,16 +5,15 @@ import type {WebPageProps as PlainWebPageProps} from '@/primitives/webPage.types
 import {createStylesHook, useCommonStyles} from '@/theme'
 import {openOutside} from '@/utils/openAddress'
 import {DataLoadingError} from '../lists/DataLoadingError'
+import {useIsInSheet} from '../windows/modalSheet/inSheet'
 
-interface WebPageProps extends Omit<PlainWebPageProps, 'onLeave' | 'renderFailure'> {
-  /** A sheet keeps its content above the keyboard already. */
-  isInSheet?: boolean
-}
+type WebPageProps = Omit<PlainWebPageProps, 'onLeave' | 'renderFailure'>
 
 /** A page of the web that fills its place. */
-export function WebPage({isInSheet = false, ...page}: WebPageProps) {
+export function WebPage(page: WebPageProps) {
   const {fill} = useCommonStyles()
   const styles = useStyles()
+  const isInSheet = useIsInSheet()
   return (
     <KeyboardAvoidingView automaticOffset behavior="padding" enabled={!isInSheet} style={fill}>
       <PlainWebPage

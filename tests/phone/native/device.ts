@@ -1,11 +1,11 @@
 /** The phone itself: its make, its screen, its languages, and what it says of the app. */
 
-import {DENSITY} from '../screen/tree'
+import {DENSITY, type View} from '../screen/tree'
 import {playExpoModule} from './expoModules'
 import {tellApp} from './globals'
 import {host, setTimer} from './host'
 import {constants, playModule} from './modules'
-import {domModule, fire, whenDrawn} from './tree'
+import {domModule, findViews, fire, whenDrawn} from './tree'
 import {world} from './world'
 
 const {width, height, fontScale} = host.window
@@ -17,10 +17,10 @@ const pixels = {
   fontScale,
   densityDpi: DENSITY * 160,
 }
-const metrics = {
+const getMetrics = () => ({
   insets: {top: world.statusBar, left: 0, right: 0, bottom: world.buttons},
   frame: {x: 0, y: 0, width, height},
-}
+})
 
 playModule('PlatformConstants', {
   forceTouchAvailable: false,
@@ -64,8 +64,15 @@ playModule('StatusBarManager', {
   setTranslucent() {},
   setHidden() {},
 })
-playModule('RNCSafeAreaContext', constants({initialWindowMetrics: metrics}))
-whenDrawn(/^RNCSafeAreaProvider$/, view => fire(view, 'topInsetsChange', metrics))
+playModule('RNCSafeAreaContext', constants({initialWindowMetrics: getMetrics()}))
+const tellInsets = (view: View) => fire(view, 'topInsetsChange', getMetrics())
+whenDrawn(/^RNCSafeAreaProvider$/, tellInsets)
+
+/** The patient changes from gestures to the three buttons, or back. */
+export function setButtons(height: number) {
+  world.buttons = height
+  findViews(/^RNCSafeAreaProvider$/).forEach(tellInsets)
+}
 
 playModule('Appearance', {
   getColorScheme: () => world.colorScheme,

@@ -148,6 +148,17 @@ const findField = (name: Name) =>
     .map(({view}) => view)
     .findLast(view => isField.test(view.viewName) && fits(name, fieldName(view)))
 
+/** Where the middle of a text or of a button with this name lies. */
+export function middleOf(name: Name) {
+  const found = visibleViews().find(
+    ({view}) =>
+      fits(name, view.props.accessibilityLabel ?? '') ||
+      (isText.test(view.viewName) && fits(name, textOf(view))),
+  )
+  const {pageX, pageY, width, height} = boxOf(found?.view)
+  return {x: pageX + width / 2, y: pageY + height / 2}
+}
+
 export const heightOfField = (name: Name) => boxOf(findField(name)).height
 
 /** Puts the caret into a field, and types nothing yet. */

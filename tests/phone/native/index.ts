@@ -4,7 +4,6 @@
  */
 import './globals'
 import './scheduler'
-import './device'
 import './network'
 import './storage'
 import './files'
@@ -17,6 +16,7 @@ import './otherApps'
 
 import {calendarEvents} from './calendar'
 import {showCode} from './camera'
+import {setButtons} from './device'
 import * as dialogs from './dialogs'
 import * as fields from './fields'
 import {keptFiles} from './files'
@@ -38,6 +38,7 @@ export const device = {
   calendarEvents,
   countListeners,
   showCode,
+  setButtons,
   setOnline,
   shownTree,
   placeViews,

@@ -8,6 +8,7 @@ import {useCommonStyles} from '@/theme'
 import {BackArrow} from '../../buttons/BackArrow'
 import {CannotDraw} from '../../pages/CannotDraw'
 import {Guard} from '../../pages/Guard'
+import {InSheet} from './inSheet'
 import {closeModal, sheetContents} from './modalStore'
 import {useModalSheetStyles} from './useModalSheetStyles'
 import {useSheetRoom} from './useSheetRoom'
@@ -64,7 +65,7 @@ export function SheetPage({id, position, hasBackArrow, canScroll, onMeasure}: Sh
           </View>
         )}
         <Guard of={content} renderFailure={retry => <CannotDraw onRetry={retry} />}>
-          {content}
+          <InSheet value>{content}</InSheet>
         </Guard>
       </ScrollView>
     </Animated.View>

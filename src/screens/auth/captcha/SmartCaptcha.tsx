@@ -27,7 +27,6 @@ export function SmartCaptcha({type, siteKey, onChange}: SmartCaptchaProps) {
     return (
       <View style={styles.page}>
         <WebPage
-          isInSheet
           title={t('captchaModal.title')}
           source={{html: getRecaptchaV3Html({siteKey})}}
           onMessage={receive}
@@ -39,7 +38,6 @@ export function SmartCaptcha({type, siteKey, onChange}: SmartCaptchaProps) {
   }
   return (
     <WebPage
-      isInSheet
       title={t('captchaModal.title')}
       source={{address: getSmartCaptchaAddress(siteKey)}}
       script={nativeClientScript}

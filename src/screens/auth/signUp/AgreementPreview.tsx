@@ -49,7 +49,7 @@ function AgreementContent({agreement}: {agreement: AgreementType}) {
   if (!url || !isWebAddress(url)) return <AgreementText agreementType={agreementType} />
   return (
     <View style={{height: 0.6 * height, marginHorizontal: -theme.screenHSpace}}>
-      <WebPage isInSheet source={{address: url}} title={description} />
+      <WebPage source={{address: url}} title={description} />
     </View>
   )
 }

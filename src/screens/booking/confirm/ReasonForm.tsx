@@ -91,7 +91,7 @@ function ReasonSheet({control, onDone}: ReasonSheetProps) {
   }, [])
 
   return (
-    <View style={[styles.sheet, {height: contentHeight}]}>
+    <View style={[styles.sheet, {minHeight: contentHeight}]}>
       <ControlledTextInput
         {...field}
         ref={input}
@@ -110,5 +110,5 @@ const styles = StyleSheet.create({
   block: {gap: rem(16), marginVertical: rem(16)},
   reason: {minHeight: rem(25), marginTop: rem(5), marginBottom: rem(15)},
   sheet: {gap: rem(16), paddingHorizontal: rem(16)},
-  text: {flex: 1},
+  text: {flexGrow: 1},
 })
