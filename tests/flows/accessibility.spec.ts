@@ -54,14 +54,18 @@ const PATIENT_WAYS = {
   ],
 }
 
+/** `BRAND=<folder>` shows what weak eyes meet there. It needn't have each button that the trial brand has. */
+const isTrialBrand = (process.env.BRAND ?? 'trial') === 'trial'
+
 async function press(page: Page, name: string) {
   const beginsSo = new RegExp(`^\\W*${name.replace(/[()?]/g, '\\$&')}`, 'i')
-  await page
+  const button = page
     .getByRole('button', {name: beginsSo})
     .or(page.getByRole('tab', {name: beginsSo}))
     .or(page.getByRole('link', {name: beginsSo}))
     .first()
-    .click({timeout: 10_000})
+  const press = button.click({timeout: 10_000})
+  await (isTrialBrand ? press : press.catch(() => {}))
   // Scenes and sheets slide in.
   await page.waitForTimeout(500)
 }
