@@ -118,6 +118,7 @@ describe('booking', () => {
       visitDate,
       visitKindId: 11,
       comment: '',
+      mmkId: 'parent',
     }
     const {data: id} = await call<number>('POST', '/visit/add', {body, token})
 

@@ -18,8 +18,10 @@ beforeEach(() => {
 })
 
 const unreachable = () => Promise.reject(new TypeError('Failed to fetch'))
-const visitList = () => fetchClient.GET('/visit/list')
-const cancelVisit = (planningId = 7) => fetchClient.POST('/visit/cancel', {body: {planningId}})
+const ofHolder = {params: {query: {mmkId: 'parent'}}}
+const visitList = () => fetchClient.GET('/visit/list', ofHolder)
+const cancelVisit = (planningId = 7) =>
+  fetchClient.POST('/visit/cancel', {body: {planningId, mmkId: undefined}})
 
 test('a request names the app code, the language and the session', async () => {
   const requests = scriptServer(() => [])
@@ -68,7 +70,9 @@ test.each<[string, Response, object]>([
 
 test('a read without content gives null', async () => {
   scriptServer(() => new Response(null, {status: 204}))
-  expect(await queryClient.fetchQuery($api.queryOptions('get', '/invoice/debt', {}))).toBeNull()
+  expect(
+    await queryClient.fetchQuery($api.queryOptions('get', '/invoice/debt', ofHolder)),
+  ).toBeNull()
 })
 
 test('a photo keeps its form and gets its content type from the transport', async () => {
@@ -116,7 +120,7 @@ test('a request given up by its caller is no network failure', async () => {
     leaving.abort()
     return unreachable()
   })
-  await expect(fetchClient.GET('/visit/list', {signal: leaving.signal})).rejects.toMatchObject({
+  await expect(fetchClient.GET('/faq', {signal: leaving.signal})).rejects.toMatchObject({
     name: 'AbortError',
   })
 })

@@ -30,7 +30,7 @@ export function useDirections({
 }
 
 /** The direction as a list of the same owner has it, so that it opens at once, also offline. */
-function findListedDirection(id: number, mmkId?: string) {
+function findListedDirection(id: number, mmkId: string | undefined) {
   for (const [key, directions] of queryClient.getQueriesData<Direction[]>({
     queryKey: qk.mmkDirections,
   })) {
@@ -60,7 +60,7 @@ export function useDirection(id: number) {
  * The id for a booking, if that person's direction still wants a visit. Since the booking began,
  * another person may have been chosen, or the visit booked.
  */
-export async function findBookableDirection(id: number, mmkId?: string) {
+export async function findBookableDirection(id: number, mmkId: string | undefined) {
   const query = {specificRecordId: id, allAccess: true, mmkId}
   const [direction] = await readAnswer(fetchClient.GET('/mmk/directions', {params: {query}}))
   return direction && getBookedVisitId(direction) === undefined ? id : undefined

@@ -26,7 +26,7 @@ export const useInvoiceListInfinite = createInfiniteQueryHook(invoiceList)
 interface OneInvoiceQuery {
   invoiceId: string
   clinicId?: number
-  mmkId?: string
+  mmkId: string | undefined
 }
 
 /** One invoice with its services; neither data nor an error when the card doesn't have it. */

@@ -26,7 +26,7 @@ export const mmkHeaderList: PagedList<MmkHeadersQuery, MmkHeader[], StartIndexPa
 export const useMmkHeadersInfinite = createInfiniteQueryHook(mmkHeaderList)
 
 /** The record as a list of the same owner has it, so that it opens at once, also offline. */
-function findListedRecord({recordId, clinicId}: RecordQuery, mmkId?: string) {
+function findListedRecord({recordId, clinicId}: RecordQuery, mmkId: string | undefined) {
   const lists = queryClient.getQueriesData<InfiniteData<MmkHeader[]>>({queryKey: qk.mmkHeaders})
   for (const [key, list] of lists) {
     const isOfOwner = (key.at(-1) as MmkHeadersQuery).mmkId === mmkId

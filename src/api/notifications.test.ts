@@ -21,7 +21,7 @@ const answers = {
 }
 
 function useNotifications() {
-  const list = useNotificationsInfinite({readState: 'All'})
+  const list = useNotificationsInfinite({mmkId: undefined, readState: 'All'})
   const ownCount = useNotificationsCount({mmkId: 'parent'})
   const childsCount = useNotificationsCount({mmkId: '77'})
   return {

@@ -37,7 +37,7 @@ export const useNewestNotifications = () =>
     queryFn: () =>
       readAnswer(
         fetchClient.POST('/notification/list', {
-          body: {readState: 'All', startIndex: 0, count: 10},
+          body: {mmkId: undefined, readState: 'All', startIndex: 0, count: 10},
         }),
       ),
     staleTime: STALE_TIME.NOTIFICATIONS,
@@ -48,7 +48,7 @@ export function useNotification(id: number, {enabled = true} = {}) {
   const {data, isLoading, error, refetch} = useQuery({
     queryKey: [...qk.notificationsList, 'one', id],
     queryFn: async () => {
-      const body = {readState: 'All', startIndex: 0, count: 100} as const
+      const body = {mmkId: undefined, readState: 'All', startIndex: 0, count: 100} as const
       const latest = await readAnswer(fetchClient.POST('/notification/list', {body}))
       return latest.find(notification => notification.id === id) ?? null
     },

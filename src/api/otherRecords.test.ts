@@ -21,9 +21,13 @@ const list = [record]
 /** What is read for 1 and then for 2, and the answers to the first. */
 test.each<[string, (id: number) => unknown, Record<string, Reply>]>([
   ['person', id => useUserInfo(String(id)), {'/user/info': record}],
-  ['visit', id => useVisit({specificRecordId: id}), {'/visit/list': list}],
+  ['visit', id => useVisit({specificRecordId: id, mmkId: 'parent'}), {'/visit/list': list}],
   ['person’s visits', id => useVisitsInfinite({mmkId: String(id)}), {'/visit/list': list}],
-  ['invoice', id => useInvoice({invoiceId: String(id)}), {'/invoice/byId': record}],
+  [
+    'invoice',
+    id => useInvoice({invoiceId: String(id), mmkId: 'parent'}),
+    {'/invoice/byId': record},
+  ],
   ['person’s invoices', id => useInvoiceListInfinite({mmkId: String(id)}), {'/invoice/list': list}],
   ['record', id => useMmkRecord({recordId: id}), {'/mmk/headers': list, '/mmk/recordData': record}],
   ['person’s records', id => useMmkHeadersInfinite({mmkId: String(id)}), {'/mmk/headers': list}],
@@ -80,7 +84,7 @@ test.each<[string, (id: number) => unknown, Record<string, Reply>]>([
 
 test.each<[string, (id: number) => unknown, string]>([
   ['doctor', id => useClinicDoctor({doctorId: id}), '/clinic/doctors'],
-  ['visit', id => useVisit({specificRecordId: id}), '/visit/list'],
+  ['visit', id => useVisit({specificRecordId: id, mmkId: 'parent'}), '/visit/list'],
 ])('an empty answer about one %s stands in the way of no other', async (_, read, path) => {
   const requests = scriptPaths({[path]: {}})
   const {result, rerender} = renderInApp(read, 1 as number)

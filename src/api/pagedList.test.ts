@@ -17,7 +17,7 @@ test.each([
 ])('lists are paged, %s, until a page is short', async (_, useList, pages) => {
   const answer = ({path}: {path: string}) => (path.endsWith(pages[0] as string) ? [1, 2] : [3])
   const requests = scriptPaths({'/invoice/list': answer, '/mmk/headers': answer})
-  const {result} = renderInApp(() => useList({clinicId: 1}, {initialCount: 2}))
+  const {result} = renderInApp(() => useList({mmkId: undefined, clinicId: 1}, {initialCount: 2}))
   await waitFor(() => expect(result.current.hasNextPage).toBe(true))
   act(() => void result.current.fetchNextPage())
   await waitFor(() => expect(result.current.hasNextPage).toBe(false))
@@ -26,6 +26,9 @@ test.each([
 
 test('what should be a list and is none is a failed read', async () => {
   scriptPaths({'/clinic/filials': {}, '/mmk/headers': {}})
-  const {result} = renderInApp(() => [useClinicFilials(), useMmkHeadersInfinite({})])
+  const {result} = renderInApp(() => [
+    useClinicFilials(),
+    useMmkHeadersInfinite({mmkId: undefined}),
+  ])
   await waitFor(() => expect(result.current.map(({isError}) => isError)).toEqual([true, true]))
 })

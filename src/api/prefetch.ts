@@ -31,7 +31,7 @@ const prefetchList = <Params, Page, PageParam>(
   pageSize: number,
 ) => queryClient.prefetchInfiniteQuery(pagedQuery(list, params, pageSize))
 
-const prefetchUserInfo = (mmkId?: string) =>
+const prefetchUserInfo = (mmkId: string | undefined) =>
   queryClient.prefetchQuery($api.queryOptions('get', '/user/info', {params: {query: {mmkId}}}))
 
 /** The configuration and the account: whatever comes next depends on whose data it is. */

@@ -17,7 +17,7 @@ function startAgain() {
 beforeEach(() => queryClient.clear())
 
 const read = (path: string, options: Record<string, unknown> = {}) =>
-  $api.queryOptions('get', path as '/visit/list', options)
+  $api.queryOptions('get', path as '/faq', options)
 
 test('the next start begins with what was read, but with no secrets, searches, free times or writes', async () => {
   scriptServer(() => ['read'])

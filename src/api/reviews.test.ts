@@ -13,7 +13,7 @@ const useReviews = () => {
   const {mutateAsync: rateRecord} = useAddMmkReview()
   const {addDoctorReview} = useAddDoctorReview()
   return {
-    rateRecord: () => rateRecord({motconsuId: 7, ...written}),
+    rateRecord: () => rateRecord({mmkId: 'parent', motconsuId: 7, ...written}),
     rateDoctor: () => addDoctorReview({doctorId: 3, clinicId: 1, ...written}),
   }
 }

@@ -26,8 +26,11 @@ export type ApiErrorBody = {
 export type StartIndexPage = {startIndex?: number; count?: number}
 export type PageIndexPage = {pageIndex?: number; pageSize?: number}
 
-/** `mmkId` is the owner's card number, "parent" for the account holder. */
-export type OwnerQuery = {mmkId?: string; clinicId?: number}
+/**
+ * `mmkId` is the owner's card number, "parent" for the account holder. Whoever leaves it out has to say
+ * so: the server then takes the request for one about the account holder, or about everybody.
+ */
+export type OwnerQuery = {mmkId: string | undefined; clinicId?: number}
 
 // Server configuration
 
@@ -250,7 +253,10 @@ export type NotificationSettingItem = {
   notificationType: string
   enabled?: boolean | null
 }
-export type NotificationSettingsBody = {mmkId?: string; settings: NotificationSettingItem[]}
+export type NotificationSettingsBody = {
+  mmkId: string | undefined
+  settings: NotificationSettingItem[]
+}
 
 // Doctors and clinics
 
@@ -404,7 +410,7 @@ export type VisitCustomCheckRequest = {
   plExamId?: number
   /** the chosen slot */
   param4?: WireDateTime
-  mmkId?: string
+  mmkId: string | undefined
   /** insurance policy: number and end date */
   param1?: string
   param2?: string
@@ -425,7 +431,7 @@ export type AddVisitRequest = {
   patientDirectionId?: number
   comment: string
   contactPhone?: string
-  mmkId?: string
+  mmkId: string | undefined
 }
 export type GuestVisitRequest = {
   plSubjId?: number
@@ -604,7 +610,7 @@ export type Direction = {
   dirAnswList?: DirectionAnswer[]
 }
 export type MmkDirectionsQuery = {
-  mmkId?: string
+  mmkId: string | undefined
   /** true shows the answered ones too */
   filterAnswered?: boolean
   allAccess?: boolean
@@ -661,7 +667,7 @@ export type NotificationItem = {
   params?: {doctorUserId?: number; lastSenderChatId?: number | string}
 }
 export type NotificationListBody = StartIndexPage & {
-  mmkId?: string
+  mmkId: string | undefined
   readState: NotificationReadState
   /** empty or absent for all */
   typeFilter?: string[]
@@ -726,7 +732,10 @@ type Json<Data> = {content: {'application/json': Data}}
 type Answer<Data> = {responses: {200: Json<Data>; default: Json<ApiErrorBody>}}
 
 /** A read with its query parameters. */
-type Read<Data, Query = never> = Answer<Data> & {parameters: {query?: Query}; requestBody?: never}
+type Read<Data, Query = never> = Answer<Data> & {
+  parameters: Partial<Query> extends Query ? {query?: Query} : {query: Query}
+  requestBody?: never
+}
 /** A write with its JSON body; most answers are not read. */
 type Write<Body, Data = unknown> = Answer<Data> & {
   parameters: {query?: never}
@@ -768,7 +777,11 @@ export type paths = {
   '/auth/userAccount': {delete: Call}
 
   '/user/info': {
-    get: Read<UserInfo, OwnerQuery & {withPhoto?: boolean}>
+    /** without any query about the account holder */
+    get: Answer<UserInfo> & {
+      parameters: {query?: OwnerQuery & {withPhoto?: boolean}}
+      requestBody?: never
+    }
     patch: Write<UserInfoPatch, UserInfoPatchResult>
   }
   '/user/photo': {post: Upload; delete: Write<OwnerQuery>}
@@ -776,7 +789,7 @@ export type paths = {
   '/user/confirmNewPhone': {post: Write<ConfirmNewContactBody>}
   '/user/defaultMmkId': {get: Read<DefaultMmkId>; post: Write<DefaultMmkIdBody>}
   '/user/notificationSettings': {
-    get: Read<NotificationSettingItem[], {mmkId?: string}>
+    get: Read<NotificationSettingItem[], {mmkId: string | undefined}>
     post: Write<NotificationSettingsBody>
   }
 

@@ -30,14 +30,18 @@ export const usePastVisits = (count: number) =>
   $api.useQuery(
     'get',
     '/visit/list',
-    {params: {query: {futureVisits: false, type: 'Doctor', startIndex: 0, count}}},
+    {
+      params: {
+        query: {mmkId: undefined, futureVisits: false, type: 'Doctor', startIndex: 0, count},
+      },
+    },
     {staleTime: STALE_TIME.DYNAMIC_DATA},
   )
 
 interface OneVisitQuery {
   specificRecordId: number
   clinicId?: number
-  mmkId?: string
+  mmkId: string | undefined
 }
 
 /** The visit as a list of the same card has it. */

@@ -127,6 +127,7 @@ const signedIn = {authToken: 'a1', refreshToken: 'r1'}
 const anna = {login: 'anna@clinic.example', password: 'Patient1!'}
 const formerStories = initStories({stories: [{storyId: 1}], isAutoPlayEnabled: false})
 const linkedCards = ['get', '/mmk/linkedList', {}]
+const ofHolder = {params: {query: {mmkId: 'parent'}}}
 const booking = {doctor: {id: 7}, date: '2030-05-02', timeSlot: '20300502100000'}
 
 describe('signing in', () => {
@@ -313,7 +314,9 @@ describe('requests that outlast a sign-out', () => {
 
   test('are not sent again for the next patient', async () => {
     answers['/visit/cancel'] = late
-    const end = fetchClient.POST('/visit/cancel', {body: {planningId: 7}}).catch(({name}) => name)
+    const end = fetchClient
+      .POST('/visit/cancel', {body: {mmkId: 'parent', planningId: 7}})
+      .catch(({name}) => name)
     await letBorisFollow()
     answerLate({status: 401})
     expect(await end).toBe('AbortError')
@@ -409,7 +412,7 @@ describe('changing the app code', () => {
       new Promise(resolve => {
         answerLate = resolve
       })
-    fetchClient.GET('/visit/list')
+    fetchClient.GET('/visit/list', ofHolder)
     await waitFor(() => expect(sentTo('/auth/refreshToken')).toHaveLength(1))
 
     answers['/visit/list'] = {body: []}
@@ -484,7 +487,7 @@ describe('changing the app code', () => {
       new Promise(resolve => {
         answerLate = resolve
       })
-    const visits = new QueryObserver(queryClient, $api.queryOptions('get', '/visit/list', {}))
+    const visits = new QueryObserver(queryClient, $api.queryOptions('get', '/visit/list', ofHolder))
     const leave = visits.subscribe(() => {})
     await waitFor(() => expect(sentTo('/visit/list')).toHaveLength(1))
 
@@ -560,9 +563,9 @@ test('for another patient the lists are read anew, and no late answer counts', a
       answerLate = resolve
     })
   answers['/mmk/directions'] = {body: ['anew']}
-  queryClient.setQueryData(['get', '/mmk/directions', {}], ['former'])
+  queryClient.setQueryData(['get', '/mmk/directions', ofHolder], ['former'])
   const open = (path: '/visit/list' | '/mmk/directions') => {
-    const list = new QueryObserver(queryClient, $api.queryOptions('get', path, {}))
+    const list = new QueryObserver(queryClient, $api.queryOptions('get', path, ofHolder))
     return {list, leave: list.subscribe(() => {})}
   }
   const [visits, directions] = [open('/visit/list'), open('/mmk/directions')]

@@ -210,7 +210,7 @@ test('a sign-out leaves everything as it was before the patient came', async () 
     },
   })
   dispatch(setTokens(anna))
-  fetchClient.GET('/visit/list').catch(() => {})
+  fetchClient.GET('/visit/list', {params: {query: {mmkId: 'parent'}}}).catch(() => {})
   await nextFrame()
 
   await leaveTraces()

@@ -39,6 +39,6 @@ export const {keepRemarks, forgetRemarks} = slice.actions
  * doctor needn't write it again.
  */
 export const selectUnsentRemarks =
-  (mmkId?: string, doctorId?: number) =>
+  (mmkId: string | undefined, doctorId?: number) =>
   ({[UNSENT_REMARKS_TOKEN]: unsent}: RootState) =>
     unsent.mmkId === mmkId && unsent.doctorId === doctorId ? unsent.remarks : undefined

@@ -29,7 +29,7 @@ export function getIsCustomCheckRequired(policy: string | undefined, hasMedCard:
 
 const toRequest = (
   {doctor, visitKind, timeSlot}: WantedVisit,
-  mmkId?: string,
+  mmkId: string | undefined,
   patient?: UserInfo,
 ): VisitCustomCheckRequest => ({
   clinicId: doctor.clinicId,

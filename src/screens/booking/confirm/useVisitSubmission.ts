@@ -32,7 +32,7 @@ export function useVisitSubmission(choice: ConfirmVisitProps) {
   const request = $api.useMutation('post', '/visit/sendRequestEmailToClinic')
   const {isSending, send} = useSending()
 
-  const bookVisit = (patient: VisitPatient, comment: string, mmkId?: string) => {
+  const bookVisit = (patient: VisitPatient, comment: string, mmkId: string | undefined) => {
     if (!timeSlot) return
     const visit = {
       plSubjId: doctor.plSubjId,

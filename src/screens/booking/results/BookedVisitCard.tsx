@@ -21,7 +21,7 @@ export function BookedVisitCard({visitInfo}: {visitInfo: VisitSuccessInfo}) {
   const {t, locale} = useTranslation()
   const styles = useStyles()
   const {colors, isDark} = useTheme()
-  const {visit} = useVisit({specificRecordId: visitId, clinicId})
+  const {visit} = useVisit({specificRecordId: visitId, clinicId, mmkId: undefined})
   const {addCalendarEvent, dateToString, isLoading: isAdding} = useAddCalendarEvent()
   const [isAdded, setIsAdded] = useState(false)
   const start = parseDate(timeSlot)

@@ -26,7 +26,7 @@ export function ChangeEmailScreen() {
   const requestCode = async () => {
     setError(undefined)
     try {
-      setSent((await sending.mutateAsync({body: {[type]: contact}})) ?? {})
+      setSent((await sending.mutateAsync({body: {mmkId: undefined, [type]: contact}})) ?? {})
     } catch (failure) {
       setError(getErrorMessage(failure))
     }

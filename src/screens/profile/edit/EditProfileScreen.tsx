@@ -12,7 +12,7 @@ import {
   useChosenOwner,
   useDeleteAccount,
 } from '@/api'
-import type {UserInfo, UserInfoPatchResult} from '@/api/schema'
+import type {OwnerQuery, UserInfo, UserInfoPatchResult} from '@/api/schema'
 import {ContentState, FlatButton, KeyboardAwareScroll, PressShield, TextButton} from '@/components'
 import {useOneAtATime} from '@/hooks'
 import {useTranslation} from '@/i18n'
@@ -73,7 +73,7 @@ function CancelButton() {
 }
 
 interface EditorProps {
-  owner: {mmkId?: string; clinicId?: number}
+  owner: OwnerQuery
   record: UserInfo
   readAt: number
 }

@@ -1,5 +1,5 @@
 import {DTO_DATE_FORMAT} from '@/api'
-import type {Gender, UserInfo, UserInfoPatch} from '@/api/schema'
+import type {Gender, OwnerQuery, UserInfo, UserInfoPatch} from '@/api/schema'
 import {isFioValid} from '@/hooks'
 import {parseDate} from '@/utils/parseDate'
 
@@ -37,7 +37,10 @@ export const isProfileFormValid = (form: ProfileForm, original: ProfileForm) =>
   )
 
 /** The changed fields alone: whatever else has changed at the clinic meanwhile stays. */
-export function getProfileChanges(form: ProfileForm, original: ProfileForm): UserInfoPatch {
+export function getProfileChanges(
+  form: ProfileForm,
+  original: ProfileForm,
+): Omit<UserInfoPatch, keyof OwnerQuery> {
   // Saving doesn't wait until a field is left, which is when the blanks around its text go.
   const changes = Object.entries(form)
     .map(([field, value]) => [field, value?.trim()] as const)

@@ -2,6 +2,6 @@ import {useNavigation} from '@/scenes'
 
 export function useOpenEditProfile() {
   const navigation = useNavigation()
-  return (mmkId?: string) =>
+  return (mmkId: string | undefined) =>
     navigation.navigate('EditProfileStack', {screen: 'EditProfile', params: {mmkId}})
 }
