@@ -8,6 +8,7 @@ import {keepFocusOutOfHidden} from '@/primitives/focus'
 import {analytics} from '@/utils/analytics'
 import {reportUncaughtErrors} from './errorHandler'
 import {addListeners} from './listeners'
+import {restartInNewTimeZone} from './newTimeZone'
 import {lockAfterAbsence} from './pinRelock'
 import {setupPushNotifications} from './push/setupPush'
 import {StorageMigrationWrapper} from './StorageMigrationWrapper'
@@ -26,6 +27,7 @@ export function start() {
   crashReports.start()
   setupPushNotifications()
   lockAfterAbsence()
+  restartInNewTimeZone()
   analytics.reportEvent({name: 'App Started'})
 
   registerRootComponent(StorageMigrationWrapper)

@@ -1,5 +1,6 @@
 import type {SessionTokens} from '@/api/schema'
 import {secureStore} from '@/platform/secureStore'
+import type {SceneArguments} from '@/scenes'
 import {getIsPinSkipped, updateIsPinSkipped} from './deviceFlags'
 import {storage} from './storage'
 
@@ -22,6 +23,7 @@ const LOGIN = 'CREDENTIALS/LOGIN'
 const tokensOf = (appCode: string) => `CREDENTIALS/TOKENS/${appCode}`
 const PIN = 'PIN_DATA'
 const QUESTIONNAIRE = 'SERPANE_DATA'
+const WAITING_SCENE = 'WAITING_SCENE'
 
 let lastWrite: Promise<unknown> = Promise.resolve()
 
@@ -125,3 +127,13 @@ export async function getSerpaneData(): Promise<QuestionnaireConnectionData | nu
 export const setSerpaneData = (data: QuestionnaireConnectionData) =>
   setSecret(QUESTIONNAIRE, JSON.stringify(data))
 export const removeSerpaneData = () => removeSecret(QUESTIONNAIRE)
+
+/** For the next start, which takes it at once. Its parameters may hold the text of a message. */
+export const keepWaitingScene = (scene: SceneArguments) => setEncryptedItem(WAITING_SCENE, scene)
+
+export async function takeWaitingScene(): Promise<SceneArguments | undefined> {
+  const text = await secureStore.get(WAITING_SCENE)
+  if (!text) return undefined
+  await removeSecret(WAITING_SCENE)
+  return JSON.parse(text)
+}

@@ -42,3 +42,41 @@ test('the PIN is asked for when Back has ended what the phone draws the app in',
   await phone.typePin('1234')
   await phone.see('Записаться на прием')
 })
+
+test('in another time zone the app starts anew, and takes what is asked for along', async ({
+  phone,
+  openPhone,
+}) => {
+  const countRestarts = ({notes}: typeof phone) =>
+    notes.filter(({what}) => what === 'started anew').length
+  await phone.signIn(LOGINS.boris.login)
+  await phone.leaveFor(MINUTES)
+  expect(countRestarts(phone)).toBe(0)
+  phone.device.world.timeZone = 'Asia/Yekaterinburg'
+  await phone.leaveFor(MINUTES, () => phone.device.pressMessage(reminder))
+  expect(countRestarts(phone)).toBe(1)
+
+  const world = {timeZone: 'Asia/Yekaterinburg'}
+  const samePhone = await openPhone({kept: phone.stop(), world})
+  await samePhone.typePin('1234')
+  await samePhone.see(reminder.body)
+  await samePhone.leaveFor(MINUTES)
+  expect(countRestarts(samePhone)).toBe(0)
+
+  const thirdPhone = await openPhone({kept: samePhone.stop()})
+  await thirdPhone.typePin('1234')
+  await thirdPhone.see('Записаться на прием')
+})
+
+test('what an alert has to tell waits until the patient is back', async ({phone, desk}) => {
+  await phone.enter()
+  await phone.tap('Медкарта')
+  await phone.fill('Email или телефон', LOGINS.boris.login)
+  await phone.fill('Пароль', 'Wrong1!')
+  await desk('desk/rules', {path: '/auth/login', delay: 3000})
+  await phone.tap('Войти')
+  phone.device.setAppState('background')
+  await phone.pass(5000)
+  phone.device.setAppState('active')
+  await phone.see('Неверный')
+})
