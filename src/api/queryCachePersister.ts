@@ -69,7 +69,7 @@ export const queryCachePersister = {
     clearTimeout(timer)
     timer = undefined
     storedState = undefined
-    queryCacheStorage.remove(COPY)
+    queryCacheStorage.clearAll()
     write(queryClient)
   },
 }

@@ -10,6 +10,9 @@ export interface KeyValueStore
   onChange: (listener: () => void) => () => void
 }
 
+/** As much as the phone's file keeps of what it has forgotten. */
+const BLANKS = ' '.repeat(16 * 1024)
+
 /** Without an id it is the app's common store. */
 export function openKeyValueStore(id?: string): KeyValueStore {
   const store = createMMKV(id === undefined ? undefined : {id})
@@ -18,7 +21,14 @@ export function openKeyValueStore(id?: string): KeyValueStore {
     getBoolean: key => store.getBoolean(key),
     getNumber: key => store.getNumber(key),
     remove: key => store.remove(key),
-    clearAll: () => store.clearAll(),
+    clearAll() {
+      store.clearAll()
+      try {
+        // The file only grows shorter. What stood at its beginning could still be read.
+        store.set('blanks', BLANKS)
+        store.clearAll()
+      } catch {}
+    },
     set(key, value) {
       try {
         store.set(key, value)
