@@ -1,6 +1,7 @@
 import {abandonRequests, fetchClient} from '@/api'
 import {navigationService} from '@/scenes'
 import {getPatientPresence} from '@/storage/deviceFlags'
+import {getPinData} from '@/storage/session'
 import {
   applicationStore,
   selectIsLogoutProcessing,
@@ -18,12 +19,15 @@ const {dispatch, getState} = applicationStore
 const tellServer = (authToken: string) =>
   fetchClient.POST('/auth/logout', {headers: {authorization: `Bearer ${authToken}`}})
 
+/** Damaged settings have lost the flag. With a PIN of before, the former patient would open the next one's card. */
+const isPinLeft = async () => !!(await getPinData().catch(() => true))
+
 /**
  * For a guest: finishes a sign-out that was broken off, and makes up for it when the device has lost
  * the session. Nobody waits for the push service.
  */
 export async function removeFormerPatient() {
-  if (getPatientPresence()) await removeAllTraces()
+  if (getPatientPresence() || (await isPinLeft())) await removeAllTraces()
   attemptAll([revokeLeftPushToken])
 }
 

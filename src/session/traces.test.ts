@@ -283,6 +283,31 @@ test.each<[string, () => unknown]>([
   expect(await lookAround()).toEqual({...before, store: expect.anything()})
 })
 
+test('damaged settings leave the next patient no PIN of the former one', async () => {
+  await leaveTraces()
+  localStorage.clear()
+  await restart()
+  expect(mockPhone.secrets).toEqual({})
+})
+
+test('a secure store that refuses once at a start costs no session and no unsent message', async () => {
+  await leaveTraces()
+  const {files} = mockPhone
+  const refuse = jest.spyOn(secureStore, 'get').mockRejectedValueOnce(new Error('Key store'))
+  await restart()
+  expect(selectTokens(getState())).toEqual(anna)
+
+  refuse.mockRejectedValue(new Error('Key store'))
+  await restart()
+  expect(selectTokens(getState()).authToken).toBeNull()
+  expect(mockPhone.files).toEqual(files)
+  expect(queryClient.getQueryData(['get', '/user/info', {}])).toBeUndefined()
+
+  refuse.mockRestore()
+  await restart()
+  expect(selectTokens(getState())).toEqual(anna)
+})
+
 test('a start keeps the patient who didn’t sign out', async () => {
   await leaveTraces()
   await restart()

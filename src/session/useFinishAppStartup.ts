@@ -1,4 +1,4 @@
-import {type AppInfo, useAppInfo} from '@/api'
+import {type AppInfo, clearQueryCache, useAppInfo} from '@/api'
 import brandConfig from '@/config/brandConfig'
 import {getCurrentLanguage, getLocaleWithCountry} from '@/i18n'
 import {splash} from '@/platform/splash'
@@ -11,7 +11,7 @@ import {
   setIsYandexMapsInitialized,
   updateIsPinSkipped,
 } from '@/storage/deviceFlags'
-import {getSession} from '@/storage/session'
+import {readSession} from '@/storage/session'
 import {
   applicationStore,
   devSettingsRegistry,
@@ -22,6 +22,7 @@ import {
   setIsOnboardingPassed,
   setTokens,
 } from '@/store'
+import nextFrame from '@/utils/nextFrame'
 import {afterPassPin} from './afterPassPin'
 import {removeFormerPatient} from './signOut'
 
@@ -39,12 +40,38 @@ async function initYandexMap(key: string) {
   } catch {}
 }
 
+/** As after an update of the system, a phone may refuse its secrets for a moment. */
+const PAUSES = [300, 1000]
+
+async function readSessionPatiently() {
+  for (const pause of PAUSES) {
+    try {
+      return await readSession()
+    } catch {
+      await nextFrame({withSetTimeout: true, timeoutTime: pause})
+    }
+  }
+  return readSession()
+}
+
 /** False for a guest. */
 async function restoreSession(): Promise<boolean> {
-  const stored = getPatientPresence() === 'leaving' ? {} : await getSession()
+  const stored = getPatientPresence() === 'leaving' ? {} : await readSessionPatiently()
   // The pair in the store may have been refreshed since; the stored one would then be worthless.
   if (!selectTokens(getState()).authToken && stored.authToken) dispatch(setTokens(stored))
   return !!selectTokens(getState()).authToken
+}
+
+/** False for a guest, who meets nothing of a former patient. */
+async function findPatient(isOnboardingPassed: boolean) {
+  try {
+    if (isOnboardingPassed && (await restoreSession())) return true
+    await removeFormerPatient()
+  } catch {
+    // The session may still be there for the next start, and messages that couldn't be sent with it.
+    clearQueryCache()
+  }
+  return false
 }
 
 async function startUp({mapsType, mapsAppKey}: AppInfo = {}) {
@@ -53,8 +80,7 @@ async function startUp({mapsType, mapsAppKey}: AppInfo = {}) {
 
   const isOnboardingPassed = getIsOnboardingPassedData()
   dispatch(setIsOnboardingPassed(isOnboardingPassed))
-  const isAuthorized = isOnboardingPassed && (await restoreSession())
-  if (!isAuthorized) await removeFormerPatient()
+  const isAuthorized = await findPatient(isOnboardingPassed)
   dispatch(setIsAuthorized(isAuthorized))
   if (!isAuthorized) return
 

@@ -53,14 +53,16 @@ async function moveFromPlainStorage(key: string) {
   return text
 }
 
-async function getEncryptedItem<Item>(key: string): Promise<Item | string | undefined> {
-  const text = (await secureStore.get(key)) || (await moveFromPlainStorage(key))
-  return text?.startsWith('{') ? JSON.parse(text) : text
-}
+/** Rejects when the phone's secure store refuses. */
+const getText = async (key: string) =>
+  (await secureStore.get(key)) || (await moveFromPlainStorage(key))
+
+const parse = <Item>(text?: string): Item | string | undefined =>
+  text?.startsWith('{') ? JSON.parse(text) : text
 
 async function getRecord<Item>(key: string): Promise<Item | undefined> {
   try {
-    const item = await getEncryptedItem<Item>(key)
+    const item = parse<Item>(await getText(key))
     return typeof item === 'string' ? undefined : item
   } catch {
     return undefined
@@ -76,10 +78,11 @@ async function removeEncryptedItem(key: string) {
 export const setSession = ({authToken, refreshToken}: SessionTokens) =>
   setEncryptedItem(SESSION, {authToken, refreshToken})
 
-/** Whatever can't be read counts as signed out. */
-export async function getSession(): Promise<SessionTokens> {
+/** Rejects when the phone's secure store refuses: the session may be there, then. */
+export async function readSession(): Promise<SessionTokens> {
+  const text = await getText(SESSION)
   try {
-    const session = await getEncryptedItem<SessionTokens>(SESSION)
+    const session = parse<SessionTokens>(text)
     if (typeof session !== 'string') return session ?? {}
     // Earlier versions stored the bearer token alone.
     const tokens = {authToken: session}
@@ -89,6 +92,9 @@ export async function getSession(): Promise<SessionTokens> {
     return {}
   }
 }
+
+/** Whatever can't be read counts as signed out. */
+export const getSession = (): Promise<SessionTokens> => readSession().catch(() => ({}))
 
 export const removeSession = () => removeEncryptedItem(SESSION)
 
