@@ -3,6 +3,7 @@ const fs = require('node:fs')
 const path = require('node:path')
 const {AndroidConfig} = require('expo/config-plugins')
 const {root} = require('./build')
+const {BORNE_CHANGES} = require('./withPhoneSettings')
 const {routeSchemes} = require('./withRouteApps')
 
 /** All that the app may ask a phone for, whether it or a package within it says so. */
@@ -158,6 +159,11 @@ async function checkNativeProject(brand) {
     if (!manifest.includes(`android:scheme="${scheme}"`)) {
       faults.push(`The phone won't tell whether it has an app for ${scheme} links`)
     }
+  }
+
+  const borne = /configChanges="(.*?)"/.exec(manifest)?.[1].split('|') ?? []
+  for (const change of BORNE_CHANGES.filter(name => !borne.includes(name))) {
+    faults.push(`What is typed gets lost when the phone's ${change} changes`)
   }
 
   const packages = findLinkedPackages()

@@ -17,4 +17,26 @@ const withoutMirroring = config =>
     return mod
   })
 
-module.exports = config => withoutMirroring(withLeastSdk(config))
+/**
+ * With any other change of the phone's settings Android ends what is drawn, and all that is typed there. The
+ * density isn't among them: texts that are drawn would keep their size.
+ */
+const BORNE_CHANGES = [
+  'fontScale',
+  'fontWeightAdjustment',
+  'colorMode',
+  'navigation',
+  'touchscreen',
+]
+
+const withBorneChanges = config =>
+  withAndroidManifest(config, mod => {
+    const {$: activity} = AndroidConfig.Manifest.getMainActivityOrThrow(mod.modResults)
+    const changes = activity['android:configChanges'].split('|')
+    activity['android:configChanges'] = [...new Set([...changes, ...BORNE_CHANGES])].join('|')
+    return mod
+  })
+
+module.exports = config => withBorneChanges(withoutMirroring(withLeastSdk(config)))
+
+module.exports.BORNE_CHANGES = BORNE_CHANGES
