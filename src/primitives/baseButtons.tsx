@@ -3,6 +3,7 @@ import {Pressable, StyleSheet, View, type ViewStyle} from 'react-native'
 import * as gestureButtons from 'react-native-gesture-handler'
 import Animated from 'react-native-reanimated'
 import type {ButtonProps} from './baseButtons.types'
+import {pressWithoutFinger} from './pressWithoutFinger'
 
 /** The gesture system's button is a view of its own: it draws none of these. */
 const ONLY_DRAWN_BY_VIEWS = /^(border(Top|Right|Bottom|Left)Width|boxShadow|overflow)$/
@@ -40,6 +41,7 @@ const withRole = (Button: ComponentType<gestureButtons.BaseButtonProps>) =>
     return (
       <Button
         {...buttonProps}
+        {...(enabled && pressWithoutFinger({onPress, onLongPress: buttonProps.onLongPress}))}
         enabled={enabled}
         accessible={accessible}
         accessibilityRole={accessibilityRole}
@@ -70,6 +72,7 @@ export const ButtonAroundLinks = ({
 }: ButtonProps) => (
   <Pressable
     {...buttonProps}
+    {...(enabled && pressWithoutFinger(buttonProps))}
     disabled={!enabled}
     accessibilityRole={accessibilityRole}
     onPressIn={() => onActiveStateChange?.(true)}

@@ -27,6 +27,7 @@ type Settings = {
 const PATIENCE = 20_000
 /** A patient looks before the next press. What follows sooner the app takes for an impatient second one. */
 const BETWEEN_PRESSES = 1100
+const LONG_PRESS = 500
 
 /** Errors come from contexts of their own, so none of them is one of our `Error`. */
 const toText = (error: unknown) =>
@@ -116,7 +117,7 @@ export async function startPhone({clinic, ...settings}: Settings) {
       let obstacle: string | undefined
       const touch = () => {
         guard(() => {
-          obstacle = device.touch(name)
+          obstacle = device.touch(name, time >= LONG_PRESS)
         })
         return !obstacle
       }

@@ -1,17 +1,41 @@
 import {expect, test} from '../test'
 
-test('a patient books a time, and finds the visit on the home tab', async ({phone}) => {
-  await phone.signIn()
-  await phone.tap('Записаться на прием')
-  await phone.tap('Осипова Ольга')
-  await phone.tap(/^\d\d:\d\d$/)
-  await phone.tap('Причина обращения')
-  await phone.fill('Причина обращения', 'Болит горло')
-  await phone.tap('ОК')
-  await phone.tap('Записаться на прием')
-  await phone.tap('На главную')
-  await phone.see(/Записи на прием.*Осипова Ольга Андреевна/)
-})
+for (const {how, world} of [
+  {how: 'with a finger', world: {}},
+  {how: 'by voice', world: {hasFinger: false}},
+  {how: 'without animations', world: {hasAnimations: false}},
+]) {
+  test(`a patient books a time ${how}, and finds the visit on the home tab`, async ({
+    openPhone,
+  }) => {
+    const phone = await openPhone({world})
+    await phone.signIn()
+    await phone.tap('Записаться на прием')
+    await phone.tap('Осипова Ольга')
+    await phone.tap(/^\d\d:\d\d$/)
+    await phone.tap('Причина обращения')
+    await phone.fill('Причина обращения', 'Болит горло')
+    await phone.tap('ОК')
+    await phone.tap('Записаться на прием')
+    await phone.tap('На главную')
+    await phone.see(/Записи на прием.*Осипова Ольга Андреевна/)
+  })
+}
+
+for (const {who, world} of [
+  {who: 'whoever has turned animations off', world: {hasAnimations: false}},
+  {who: 'whoever has no finger for it', world: {hasFinger: false}},
+]) {
+  test(`${who} reports the arrival by a long press alone`, async ({openPhone}) => {
+    const phone = await openPhone({world})
+    await phone.signIn()
+    await phone.tap('Я пришел')
+    await phone.pass(4000)
+    expect(phone.seen()).not.toContain('Информация о Вашем прибытии')
+    await phone.hold('Я пришел', 3500)
+    await phone.see('Информация о Вашем прибытии передана врачу')
+  })
+}
 
 test('a visit’s invoice is paid in the bank’s app, and the page’s answer counts', async ({
   phone,

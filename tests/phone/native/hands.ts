@@ -94,44 +94,44 @@ const placeOf = (under: View[]) => under.findIndex(({tag}) => placeViews().has(t
 const isOnScreen = (x: number, y: number) =>
   x >= 0 && y >= 0 && x < host.window.width && y < host.window.height - world.buttons
 
-/** Puts a finger on the middle of a button, as long as nothing else lies there. */
-function touchMiddle(under: View[]) {
+/**
+ * Voice and switches have no finger: Android clicks the button, or clicks it long. One of the gesture library
+ * says that it was pressed, and does nothing, unless the app listens to the action.
+ */
+function click(button: View, isLong: boolean) {
+  const actionName = isLong ? 'longpress' : 'activate'
+  const actions: {name: string}[] = button.props.accessibilityActions ?? []
+  if (actions.some(({name}) => name === actionName)) {
+    fire(button, 'topAccessibilityAction', {actionName})
+  } else if (!isLong && listenersOf(button).onClick) fire(button, 'topClick')
+  else host.fault(`“${textOf(button)}” can’t be pressed without a finger`)
+}
+
+/** Presses the middle of a button, as long as nothing else lies there. */
+function touchMiddle(under: View[], isLong: boolean) {
   const inText = placeOf(under)
   const {pageX, pageY, width, height} = boxOf(under[inText])
   const [x, y] = [pageX + width / 2, pageY + height / 2]
   if (!isOnScreen(x, y)) return false
   const reached = [...under.slice(0, inText), ...viewsAt(shownTree(), placeViews(), x, y)]
-  if (reached.find(canBePressed)?.tag !== under.find(canBePressed)?.tag) return false
-  touchDown(reached, x, y)
+  const button = reached.find(canBePressed)
+  if (!button || button.tag !== under.find(canBePressed)?.tag) return false
+  if (world.hasFinger) touchDown(reached, x, y)
+  else click(button, isLong)
   return true
 }
 
 /** Puts a finger on the button of this name or text. Gives the reason where that can't be done yet. */
-export function touch(name: Name) {
+export function touch(name: Name, isLong = false) {
   if (dialogText()) return pressInDialog(name) ? undefined : `“${name}” isn’t in the dialog`
   const found = buttons().filter(button => fits(name, button.name))
   const under = found.at(-1)?.under
   if (!under) return `“${name}” isn’t among the buttons: ${buttonNames().join(', ')}`
-  if (found.reverse().some(button => touchMiddle(button.under))) return undefined
+  if (found.reverse().some(button => touchMiddle(button.under, isLong))) return undefined
   const inText = placeOf(under)
   return bringToMiddle(under[inText], under.slice(inText + 1))
     ? `“${name}” is being scrolled to`
     : `A finger can’t reach “${name}”`
-}
-
-/**
- * Presses a button by voice or with a switch: Android clicks it, and no finger touches the screen. Buttons of
- * the gesture library let that pass by, unless the app listens to "activate". False where nothing happens.
- */
-export function click(name: Name) {
-  const under = buttons().findLast(button => fits(name, button.name))?.under
-  const button = under?.find(canBePressed)
-  const actions: {name: string}[] = button?.props.accessibilityActions ?? []
-  if (actions.some(action => action.name === 'activate')) {
-    fire(button, 'topAccessibilityAction', {actionName: 'activate'})
-  } else if (button && listenersOf(button).onClick) fire(button, 'topClick')
-  else return false
-  return true
 }
 
 type Navigation = {navigate: (scene: string, params?: object) => void}

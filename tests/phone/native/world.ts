@@ -18,6 +18,8 @@ export const world = {
   buttons: 48,
   /** "Remove animations" in the phone's settings does without them. */
   hasAnimations: true,
+  /** Some press by voice or with a switch. */
+  hasFinger: true,
   /**
    * Android hands the message that once began the app over again at each later start, until the patient
    * sweeps the app away. An app's own `MainActivity` can forget it.

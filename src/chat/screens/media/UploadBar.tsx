@@ -2,6 +2,7 @@ import {useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
 import Animated, {
   Easing,
+  ReduceMotion,
   useAnimatedStyle,
   useSharedValue,
   withTiming,
@@ -30,7 +31,9 @@ export function UploadBar({uploadProgress, fileSizeBytes}: UploadBarProps) {
     if (uploadProgress < SENDING) share.set(withTiming(uploadProgress, STEP))
     else {
       const duration = estimateUploadDurationMs(fileSizeBytes)
-      share.set(withTiming(ALMOST, {duration, easing: Easing.out(Easing.quad)}))
+      // A guess by the clock, which goes on where animations are turned off.
+      const reduceMotion = ReduceMotion.Never
+      share.set(withTiming(ALMOST, {duration, easing: Easing.out(Easing.quad), reduceMotion}))
     }
   }, [uploadProgress, fileSizeBytes, share])
 

@@ -3,6 +3,7 @@ import {View} from 'react-native'
 import Animated, {
   cancelAnimation,
   Easing,
+  ReduceMotion,
   useAnimatedStyle,
   useSharedValue,
   withTiming,
@@ -30,7 +31,10 @@ export function ProgressBarItem({phase, durationMs, isPaused, isReset}: Progress
     else if (!isPaused) {
       const done = progress.get() < 1 ? progress.get() : 0
       progress.set(done)
-      progress.set(withTiming(1, {duration: (1 - done) * durationMs, easing: Easing.linear}))
+      const duration = (1 - done) * durationMs
+      // A clock, which goes on where animations are turned off.
+      const reduceMotion = ReduceMotion.Never
+      progress.set(withTiming(1, {duration, easing: Easing.linear, reduceMotion}))
     }
   }, [phase, durationMs, isPaused, isReset, progress])
 

@@ -4,6 +4,7 @@ import {Gesture, GestureDetector} from 'react-native-gesture-handler'
 import Animated, {
   cancelAnimation,
   interpolate,
+  ReduceMotion,
   useAnimatedStyle,
   useSharedValue,
   withTiming,
@@ -11,6 +12,7 @@ import Animated, {
 import {scheduleOnRN} from 'react-native-worklets'
 import {useTranslation} from '@/i18n'
 import {keepPressed} from '@/primitives/keepPressed'
+import {pressWithoutFinger} from '@/primitives/pressWithoutFinger'
 import {AppText, borderRadius, brandStyles, createStylesHook, rem} from '@/theme'
 import {ICameHelp} from './ICameHelp'
 
@@ -60,6 +62,11 @@ export function ICameButton({
     onReleaseOnDelay()
   }
 
+  const explain = () => {
+    begin()
+    hideHelpLater()
+  }
+
   const empty = useEffectEvent(() => {
     cancelAnimation(progress)
     progress.set(0)
@@ -78,7 +85,8 @@ export function ICameButton({
       scheduleOnRN(begin)
       progress.set(0)
       progress.set(
-        withTiming(1, {duration: delay}, isFinished => {
+        // It measures the hold: without animations a mere touch would do.
+        withTiming(1, {duration: delay, reduceMotion: ReduceMotion.Never}, isFinished => {
           if (isFinished) scheduleOnRN(complete)
         }),
       )
@@ -101,6 +109,7 @@ export function ICameButton({
       <GestureDetector gesture={hold}>
         <View
           {...keepPressed}
+          {...(!disabled && pressWithoutFinger({onPress: explain, onLongPress: complete}))}
           accessible
           accessibilityRole="button"
           accessibilityLabel={t('VisitInfo.came')}
