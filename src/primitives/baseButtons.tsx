@@ -40,6 +40,8 @@ const withRole = (Button: ComponentType<gestureButtons.BaseButtonProps>) =>
     const {button, face} = splitStyle(style)
     return (
       <Button
+        // Android makes each of them a stop for the screen reader.
+        importantForAccessibility={accessible ? 'auto' : 'no'}
         {...buttonProps}
         {...(enabled && pressWithoutFinger({onPress, onLongPress: buttonProps.onLongPress}))}
         enabled={enabled}

@@ -1,3 +1,4 @@
+import {AccessibilityInfo} from 'react-native'
 import type {IconName} from '@/theme'
 
 export type FlashKind = 'default' | 'success' | 'warning' | 'danger'
@@ -25,6 +26,8 @@ function show(message: FlashMessage | undefined) {
 /** A short note at the top of the screen that goes by itself. A newer one takes its place. */
 export function showFlashMessage(message: FlashMessage) {
   show({...message})
+  // Android reads no role "alert" aloud.
+  AccessibilityInfo.announceForAccessibility(message.text)
   hideTimer = setTimeout(hideFlashMessage, message.duration ?? 3000)
 }
 

@@ -1,5 +1,6 @@
 import {View} from 'react-native'
 import {useTranslation} from '@/i18n'
+import {reach} from '@/primitives/reach'
 import {useNavigation} from '@/scenes'
 import {rem, TavIcon, useNavigationStyles} from '@/theme'
 import {TouchableOpacity, type TouchableOpacityProps} from './touchables'
@@ -21,11 +22,15 @@ function SceneBackArrow(arrowProps: BackArrowProps) {
   return <Arrow {...arrowProps} onPress={() => navigation.goBack()} />
 }
 
-function Arrow({color, ...touchableProps}: BackArrowProps) {
+function Arrow({color, style, ...touchableProps}: BackArrowProps) {
   const styles = useNavigationStyles()
   const {t} = useTranslation()
   return (
-    <TouchableOpacity hitSlop={rem(12)} accessibilityLabel={t('common.back')} {...touchableProps}>
+    <TouchableOpacity
+      accessibilityLabel={t('common.back')}
+      {...touchableProps}
+      style={[reach(rem(12)), style]}
+    >
       <View style={styles.headerButton}>
         <TavIcon name="back-arrow" color={color} style={styles.headerIconBack} />
       </View>

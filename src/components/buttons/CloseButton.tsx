@@ -1,4 +1,5 @@
 import {useTranslation} from '@/i18n'
+import {reach} from '@/primitives/reach'
 import {rem, TavIcon, useTheme} from '@/theme'
 import {TouchableOpacity, type TouchableOpacityProps} from './touchables'
 
@@ -9,11 +10,15 @@ interface CloseButtonProps extends Pick<TouchableOpacityProps, 'onPress' | 'styl
 }
 
 /** The cross of a window. */
-export function CloseButton({size, isOnDark = false, ...buttonProps}: CloseButtonProps) {
+export function CloseButton({size, isOnDark = false, style, ...buttonProps}: CloseButtonProps) {
   const {t} = useTranslation()
   const {colors} = useTheme()
   return (
-    <TouchableOpacity accessibilityLabel={t('common.close')} hitSlop={rem(16)} {...buttonProps}>
+    <TouchableOpacity
+      accessibilityLabel={t('common.close')}
+      {...buttonProps}
+      style={[reach(rem(16)), style]}
+    >
       <TavIcon name="close" size={size} color={isOnDark ? colors.staticWhite : colors.grey} />
     </TouchableOpacity>
   )

@@ -51,3 +51,14 @@ test.each([
   wait(1000)
   expect(onPress).toHaveBeenCalledTimes(calls)
 })
+
+test('an owner that has failed can be asked again at once', () => {
+  const {rerender} = render(drawn())
+  press()
+  wait(250)
+  rerender(drawn({isLoading: true}))
+  rerender(drawn())
+  press()
+  wait(250)
+  expect(onPress).toHaveBeenCalledTimes(2)
+})

@@ -47,30 +47,36 @@ export interface GradientButtonProps extends Variant {
 }
 
 const PRESS_DELAY = 250
-/** Outlives the call, so that a second tap can't slip in before the owner shows that it is busy. */
-const PRESS_PAUSE = PRESS_DELAY + 100
+/** After the call, so that a second tap can't slip in before the owner shows that it is busy. */
+const PRESS_PAUSE = 100
 
 /** The handler runs at most once for all presses that come while one is pending. */
-function useDelayedPress(onPress: (() => void) | undefined, disabled: boolean) {
-  const [isPending, setIsPending] = useState(false)
+function useDelayedPress(onPress: (() => void) | undefined, disabled: boolean, isBusy: boolean) {
+  const [phase, setPhase] = useState<'idle' | 'pressed' | 'called'>('idle')
 
   const callIfEnabled = useEffectEvent(() => {
     if (!disabled) onPress?.()
   })
 
   useEffect(() => {
-    if (!isPending) return
-    const call = setTimeout(callIfEnabled, PRESS_DELAY)
-    const end = setTimeout(() => setIsPending(false), PRESS_PAUSE)
-    return () => {
-      clearTimeout(call)
-      clearTimeout(end)
+    if (phase === 'idle') return
+    const isPressed = phase === 'pressed'
+    const goOn = () => {
+      setPhase(isPressed ? 'called' : 'idle')
+      if (isPressed) callIfEnabled()
     }
-  }, [isPending])
+    const timer = setTimeout(goOn, isPressed ? PRESS_DELAY : PRESS_PAUSE)
+    return () => clearTimeout(timer)
+  }, [phase])
+
+  // An owner that is done may be asked again at once.
+  useEffect(() => {
+    if (isBusy) return () => setPhase(held => (held === 'called' ? 'idle' : held))
+  }, [isBusy])
 
   return () => {
     Keyboard.dismiss()
-    setIsPending(true)
+    setPhase(held => (held === 'idle' ? 'pressed' : held))
   }
 }
 
@@ -95,7 +101,7 @@ export function GradientButton({
 }: GradientButtonProps) {
   const {colors} = useTheme()
   const commonStyles = useCommonStyles()
-  const press = useDelayedPress(onPress, disabled)
+  const press = useDelayedPress(onPress, disabled, isLoading)
 
   const variant = {disabled, isSecondary, isAccent, isTransparent}
   const containerStyle = StyleSheet.flatten<ViewStyle>([
@@ -140,7 +146,7 @@ export function GradientButton({
           accessibilityLabel ?? (isLoading && typeof children === 'string' ? children : undefined)
         }
         accessibilityState={{busy: isLoading}}
-        hitSlop={isSmall ? {top: rem(10), bottom: rem(10)} : undefined}
+        hitSlop={isSmall ? {top: rem(8), bottom: rem(8)} : undefined}
         style={[styles.touchable, shape]}
       >
         {isGradient ? (

@@ -1,5 +1,6 @@
 import {type ReactNode, type Ref, useId} from 'react'
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native'
+import {reach} from '@/primitives/reach'
 import {AppText, rem, TavIcon, useTheme} from '@/theme'
 import {TouchableOpacity} from '../buttons/touchables'
 import {Row} from '../pages/Row'
@@ -42,7 +43,6 @@ export function CheckBox({
         accessibilityState={{checked: value}}
         accessibilityLabelledBy={textId}
         disabled={disabled}
-        hitSlop={24}
         onPress={toggle}
         style={styles.touchable}
       >
@@ -66,8 +66,10 @@ export function CheckBox({
   )
 }
 
+const REACH = 24
+
 const styles = StyleSheet.create({
-  touchable: {marginTop: rem(2), marginRight: rem(16)},
+  touchable: {...reach(REACH), marginTop: rem(2) - REACH, marginRight: rem(16) - REACH},
   box: {
     width: rem(16),
     height: rem(16),

@@ -105,7 +105,6 @@ export function CodeInput({
           autoComplete="one-time-code"
           textContentType="oneTimeCode"
           underlineColorAndroid="transparent"
-          caretHidden
           style={styles.input}
         />
       </View>

@@ -169,7 +169,7 @@ export function InputField({
           blurOnSubmit={submitBehavior && submitBehavior === 'blurAndSubmit'}
           editable={!disabled && !onPress}
           secureTextEntry={isHidden}
-          keyboardType={getKeyboard(secureTextEntry, keyboardType, inputKind)}
+          keyboardType={getKeyboard(secureTextEntry, multiline, keyboardType, inputKind)}
           keyboardAppearance={isDark ? 'dark' : 'light'}
           selectionColor={colors.basedBlue}
           underlineColorAndroid="transparent"
@@ -213,14 +213,16 @@ function isFormatValid(value = '', kind: InputKind | undefined) {
 
 function getKeyboard(
   isSecret: boolean,
+  isMultiline: boolean,
   keyboardType: TextInputProps['keyboardType'],
   kind: InputKind | undefined,
 ): TextInputProps['keyboardType'] {
   if (isSecret) return 'default'
   if (keyboardType) return keyboardType
   if (kind) return kind === 'phone' ? 'phone-pad' : mailKeyboard
-  // The only keyboard of Android that doesn't rewrite names and numbers by its own dictionary.
-  return BUILD_FLAGS.IS_ANDROID ? 'visible-password' : 'default'
+  // The only keyboard of Android that doesn't rewrite names and numbers by its own dictionary. It begins no
+  // new line.
+  return BUILD_FLAGS.IS_ANDROID && !isMultiline ? 'visible-password' : 'default'
 }
 
 function getHints(kind: InputKind | undefined): TextInputProps {

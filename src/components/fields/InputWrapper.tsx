@@ -62,7 +62,7 @@ export function InputWrapper({
         {children}
       </FloatingLabel>
       <BottomLine isActive={isFocused} hasError={hasError} />
-      <View aria-live="polite" nativeID={errorId}>
+      <View aria-live="polite" collapsable={false} nativeID={errorId}>
         {hasError && (
           <AppText type="bodySecondary" style={[styles.note, {color: colors.redBrick}]}>
             {error}

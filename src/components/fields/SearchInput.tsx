@@ -1,8 +1,9 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons'
 import {useRef} from 'react'
-import {type StyleProp, TextInput, type TextStyle, type ViewStyle} from 'react-native'
+import {type StyleProp, TextInput, type TextStyle, View, type ViewStyle} from 'react-native'
 import {useTranslation} from '@/i18n'
 import {noFocusRing} from '@/primitives/noFocusRing'
+import {reach} from '@/primitives/reach'
 import {brandStyles, createStylesHook, fonts, rem, TavIcon, useTheme, useThemedStyle} from '@/theme'
 import {TouchableOpacity} from '../buttons/touchables'
 import {Hidden} from '../pages/Hidden'
@@ -60,12 +61,13 @@ export function SearchInput({
       {isLoading && <Loader bare small />}
       <Hidden show={!!value}>
         <TouchableOpacity
-          style={styles.resetIconContainer}
-          hitSlop={rem(14)}
+          style={reach(rem(14))}
           accessibilityLabel={t('accessibility.clear')}
           onPress={clear}
         >
-          <TavIcon name="close" style={styles.resetIcon} />
+          <View style={styles.resetIconContainer}>
+            <TavIcon name="close" style={styles.resetIcon} />
+          </View>
         </TouchableOpacity>
       </Hidden>
     </Row>

@@ -1,5 +1,6 @@
 import {StyleSheet, View, type ViewStyle} from 'react-native'
 import Animated from 'react-native-reanimated'
+import {reach} from '@/primitives/reach'
 import {rem, useTheme} from '@/theme'
 import {TouchableOpacity} from '../buttons/touchables'
 
@@ -40,8 +41,8 @@ export function SwitchInput({checked, onChange, accessibilityLabel}: SwitchInput
       accessibilityRole="switch"
       accessibilityState={{checked}}
       accessibilityLabel={accessibilityLabel}
-      hitSlop={rem(11)}
       onPress={() => onChange(!checked)}
+      style={reach(rem(11))}
     >
       {track}
     </TouchableOpacity>

@@ -4,7 +4,8 @@ import {formStyles} from './formStyles'
 
 /** Why a form could not be sent. */
 export const FormError = ({error}: {error?: string}) => (
-  <View aria-live="polite">
+  // A phone leaves out a view that draws nothing, and nobody would hear of the error.
+  <View aria-live="polite" collapsable={false}>
     {!!error && (
       <AppText type="caption" style={formStyles.errorText}>
         {error}

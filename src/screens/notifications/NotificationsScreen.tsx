@@ -11,6 +11,7 @@ import {
 import type {NotificationItem} from '@/api/schema'
 import {BorderlessButton, ContentList, Loader, SearchInput, usePagedList} from '@/components'
 import {useTranslation} from '@/i18n'
+import {reach} from '@/primitives/reach'
 import {useNavigation} from '@/scenes'
 import {ButtonGroup} from '@/screens/medcard'
 import {rem, TavIcon, theme, useTheme} from '@/theme'
@@ -110,8 +111,8 @@ function ReadAllButton() {
   return (
     <BorderlessButton
       accessibilityLabel={t('Notifications.readAllConfirm')}
-      hitSlop={rem(10)}
       onPress={ask}
+      style={reach(rem(10))}
     >
       <TavIcon name="message-check" size={rem(22)} color={colors.basedBlue} />
     </BorderlessButton>

@@ -13,6 +13,7 @@ test('a new photo reaches the clinic, and who signs out leaves nothing to the ne
   await phone.tap('Выбрать')
   await phone.tap('Сохранить')
   await phone.see('Данные сохранены')
+  expect(phone.notes).toContainEqual({what: 'announced', details: 'Данные сохранены'})
   expect(JSON.stringify(await desk('desk/log'))).toMatch(/"POST","path":"\/user\/photo"/)
 
   await phone.back()

@@ -62,7 +62,7 @@ test('a visit’s invoice is paid in the bank’s app, and the page’s answer c
   await phone.see('Консультация успешно оплачена!')
 })
 
-test('a doctor is called home, also from a small phone', async ({openPhone}) => {
+test('a doctor is called home, also from a small phone', async ({openPhone, desk}) => {
   const phone = await openPhone({width: 320, height: 568})
   const proceed = () => phone.tap('Продолжить')
   await phone.signIn()
@@ -70,7 +70,7 @@ test('a doctor is called home, also from a small phone', async ({openPhone}) => 
   await proceed()
   await phone.see('Проверьте Ваши данные')
   await proceed()
-  await phone.fill('Симптомы и жалобы', 'Температура')
+  await phone.fill('Симптомы и жалобы', 'Температура\nКашель')
   await phone.tap(/COVID/)
   await phone.tap('Нет')
   await proceed()
@@ -81,4 +81,5 @@ test('a doctor is called home, also from a small phone', async ({openPhone}) => 
   await phone.see('Страховая компания')
   await proceed()
   await phone.see('Спасибо, ожидайте звонка')
+  expect(JSON.stringify(await desk('desk/log'))).toMatch(/Температура\\+nКашель/)
 })

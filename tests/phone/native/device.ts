@@ -99,6 +99,12 @@ playModule('AccessibilityInfo', {
   announceForAccessibility: (text: string) => host.note('announced', text),
   setAccessibilityFocus() {},
 })
+// A view that draws nothing is left out, and with it what it was to say.
+whenDrawn(/^RCTView$/, ({props}) => {
+  const isKept = props.collapsable === false || props.nativeID || props.accessible
+  if (props.accessibilityLiveRegion && !isKept)
+    host.fault('The screen reader won’t hear of a change')
+})
 playModule('SoundManager', {playTouchSound() {}})
 playModule('Vibration', {vibrate() {}, vibrateByPattern() {}, cancel() {}})
 

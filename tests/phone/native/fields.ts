@@ -95,7 +95,12 @@ export function hideKeyboard() {
   return true
 }
 
-export function type(field: View, text: string) {
+/** A keyboard for passwords knows one line, whatever the field wants. */
+const takesLines = ({props: {multiline, keyboardType}}: View) =>
+  multiline && keyboardType !== 'visible-password'
+
+export function type(field: View, typed: string) {
+  const text = takesLines(field) ? typed : typed.replaceAll('\n', '')
   focus(field)
   const eventCount = (counts.get(field.tag) ?? 0) + 1
   counts.set(field.tag, eventCount)
@@ -119,8 +124,8 @@ export const isKeyboardShown = () => focused !== undefined
 export function pressKey(key: string) {
   const field = viewOf(focused)
   if (!field) return
-  const {text = '', multiline} = currentProps(field)
-  if (key === 'Enter' && !multiline) pressEnter()
+  const {text = ''} = currentProps(field)
+  if (key === 'Enter' && !takesLines(field)) pressEnter()
   else if (key === 'Backspace') type(field, text.slice(0, -1))
   else if (key === 'Enter') type(field, `${text}\n`)
   else if (key.length === 1) type(field, text + key)
@@ -129,6 +134,7 @@ export function pressKey(key: string) {
 const isField = /TextInput$/
 whenDrawn(isField, view => {
   if (view.props.autoFocus) setTimer(() => focus(view), 1)
+  if (view.props.caretHidden) host.fault('Nothing can be pasted into a field without a caret')
 })
 // What the app answers takes the place of what was typed, unless more was typed since.
 whenDrawn(

@@ -151,7 +151,7 @@ function FailedMessageIndicator({
   return (
     <ChatTouchable
       accessibilityLabel={t('messageActions.sendError.title')}
-      hitSlop={10}
+      hitSlop={8}
       onPress={handlePressFailedIndicator}
       style={styles.failed}
     >

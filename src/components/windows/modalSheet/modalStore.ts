@@ -1,4 +1,5 @@
 import {useSyncExternalStore} from 'react'
+import {Keyboard} from 'react-native'
 import {createContentStore} from './contentStore'
 
 /*
@@ -62,6 +63,7 @@ export function closeModal(id?: string) {
     .map(sheet => ({...sheet, isClosing: true}))
   if (closing.length === 0) return
 
+  Keyboard.dismiss()
   update(openSheets.map(sheet => closing.find(other => other.id === sheet.id) ?? sheet))
   setTimeout(() => {
     for (const sheet of closing) closeHandlers.get(sheet.id)?.()

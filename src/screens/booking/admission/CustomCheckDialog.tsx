@@ -119,7 +119,7 @@ const useStyles = createStylesHook(colors => ({
   },
   top: {flexDirection: 'row', justifyContent: 'flex-end', gap: rem(16)},
   title: {flex: 1},
-  cross: {paddingTop: rem(4)},
+  cross: {top: rem(4)},
   message: {flexGrow: 1, flexShrink: 1},
   messageContent: {flexGrow: 1},
 }))

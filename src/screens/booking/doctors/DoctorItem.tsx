@@ -4,6 +4,7 @@ import type {ClinicDoctor, ClinicFilial, VisitKind} from '@/api/schema'
 import {Avatar, TouchableOpacity} from '@/components'
 import {useDoctorSpecs} from '@/hooks'
 import {useTranslation} from '@/i18n'
+import {reach} from '@/primitives/reach'
 import {useIsAuthorized, usePreferredVisitKind} from '@/store'
 import {AppText, fonts, TavIcon} from '@/theme'
 import {isCabinet} from '@/utils/doctors'
@@ -125,8 +126,8 @@ function FavoriteHeart({item: {doctor, review}}: {item: ClinicDoctor}) {
       accessibilityRole="switch"
       accessibilityState={{checked: isFavorite}}
       accessibilityLabel={t('NewVisitMenu.choices.favorite')}
-      hitSlop={12}
       onPress={toggle}
+      style={reach(12)}
     >
       <TavIcon name="heart" style={isFavorite ? styles.favoriteHeart : styles.heart} />
     </TouchableOpacity>

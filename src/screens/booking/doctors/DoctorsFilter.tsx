@@ -14,6 +14,7 @@ import {
 } from '@/components'
 import {CONSULTATION_TYPES} from '@/config/constants'
 import {useTranslation} from '@/i18n'
+import {reach} from '@/primitives/reach'
 import {AppText, createStylesHook, rem, TavIcon, theme} from '@/theme'
 import {type DoctorsFilterState, initialDoctorsFilterState} from './doctorsFilter'
 
@@ -43,7 +44,11 @@ export function DoctorsFilter({filter, onFilterChange}: DoctorsFilterProps) {
 
   return (
     <>
-      <TouchableOpacity accessibilityLabel={t('DoctorsFilter.title')} hitSlop={12} onPress={open}>
+      <TouchableOpacity
+        accessibilityLabel={t('DoctorsFilter.title')}
+        onPress={open}
+        style={reach(12)}
+      >
         <TavIcon name="filter2" size={rem(22)} />
       </TouchableOpacity>
       <ModalSheet id={modalId}>

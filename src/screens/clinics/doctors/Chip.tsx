@@ -1,6 +1,7 @@
 import {View} from 'react-native'
 import {TouchableOpacity} from '@/components'
 import {useTranslation} from '@/i18n'
+import {reach} from '@/primitives/reach'
 import {AppText, createStylesHook, rem, TavIcon} from '@/theme'
 
 /** A label that can be taken away. */
@@ -15,11 +16,12 @@ export function Chip({text, onClose}: {text: string; onClose?: () => void}) {
       {onClose && (
         <TouchableOpacity
           accessibilityLabel={`${t('common.reset')}: ${text}`}
-          hitSlop={rem(12)}
           onPress={onClose}
-          style={styles.close}
+          style={styles.touchable}
         >
-          <TavIcon name="close" style={styles.closeIcon} />
+          <View style={styles.close}>
+            <TavIcon name="close" style={styles.closeIcon} />
+          </View>
         </TouchableOpacity>
       )}
     </View>
@@ -37,12 +39,12 @@ const useStyles = createStylesHook(colors => ({
     backgroundColor: colors.extraLightGrey,
   },
   text: {flexShrink: 1},
+  touchable: {...reach(rem(12)), marginLeft: -rem(2)},
   close: {
     alignItems: 'center',
     justifyContent: 'center',
     width: rem(17),
     height: rem(17),
-    marginLeft: rem(10),
     borderRadius: rem(8.5),
     backgroundColor: colors.lightGrey,
   },

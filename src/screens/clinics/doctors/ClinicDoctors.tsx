@@ -13,6 +13,7 @@ import {
 } from '@/components'
 import {useUniqDoctors} from '@/hooks'
 import {useTranslation} from '@/i18n'
+import {reach} from '@/primitives/reach'
 import {useNavigation} from '@/scenes'
 import {DoctorItem, getDoctorKey} from '@/screens/booking'
 import {DoctorTabsEnum} from '@/screens/doctors'
@@ -112,12 +113,13 @@ function ListHeader({clinicId, searchValue, onSearch, speciality, onFilter}: Lis
         {specialities.length > 0 && (
           <TouchableOpacity
             accessibilityLabel={t('DoctorsFilter.title')}
-            hitSlop={rem(12)}
             onPress={showModal}
             style={styles.filterButton}
           >
-            <TavIcon name="filter" size={rem(18)} />
-            {speciality && <View style={[styles.dot, {backgroundColor: colors.redBrick}]} />}
+            <View>
+              <TavIcon name="filter" size={rem(18)} />
+              {speciality && <View style={[styles.dot, {backgroundColor: colors.redBrick}]} />}
+            </View>
           </TouchableOpacity>
         )}
       </Row>
@@ -143,7 +145,7 @@ function ListHeader({clinicId, searchValue, onSearch, speciality, onFilter}: Lis
 const styles = StyleSheet.create({
   doctor: {marginVertical: rem(16)},
   search: {flex: 1},
-  filterButton: {marginLeft: rem(16)},
+  filterButton: {...reach(rem(12)), marginLeft: rem(4)},
   dot: {
     position: 'absolute',
     top: -rem(5),

@@ -1,5 +1,6 @@
 import {Row, TouchableOpacity} from '@/components'
 import {useTranslation} from '@/i18n'
+import {reach} from '@/primitives/reach'
 import {AppText, createStylesHook, rem, TavIcon} from '@/theme'
 
 interface ControlsProps {
@@ -20,9 +21,8 @@ export function Controls({position, count, onMove}: ControlsProps) {
       <TouchableOpacity
         accessibilityLabel={t('Clinic.previousPhoto')}
         enabled={!isFirst}
-        hitSlop={rem(14)}
         onPress={() => onMove(position - 1)}
-        style={isFirst && styles.disabled}
+        style={[reach(rem(14)), isFirst && styles.disabled]}
       >
         <TavIcon name="arrowLeftSharp" style={styles.arrow} />
       </TouchableOpacity>
@@ -30,9 +30,8 @@ export function Controls({position, count, onMove}: ControlsProps) {
       <TouchableOpacity
         accessibilityLabel={t('Clinic.nextPhoto')}
         enabled={!isLast}
-        hitSlop={rem(14)}
         onPress={() => onMove(position + 1)}
-        style={isLast && styles.disabled}
+        style={[reach(rem(14)), isLast && styles.disabled]}
       >
         <TavIcon name="arrowRightSharp" style={styles.arrow} />
       </TouchableOpacity>

@@ -4,6 +4,7 @@ import {useClinicDoctor, useDoctorReviewsInfinite} from '@/api'
 import type {DoctorInfo, DoctorReview} from '@/api/schema'
 import {BorderlessButton, ContentList, usePagedList} from '@/components'
 import {useTranslation} from '@/i18n'
+import {reach} from '@/primitives/reach'
 import {useNavigation, useRoute} from '@/scenes'
 import {rem, TavIcon, theme} from '@/theme'
 import {DoctorPreviewView} from './DoctorPreviewView'
@@ -73,8 +74,8 @@ function AddReviewButton(review: {doctorId: number; clinicId: number}) {
   return (
     <BorderlessButton
       accessibilityLabel={t('common.leaveReview')}
-      hitSlop={rem(16)}
       onPress={() => navigation.navigate('DoctorReviewAdd', review)}
+      style={reach(rem(16))}
     >
       <TavIcon name="add" size={rem(16)} />
     </BorderlessButton>

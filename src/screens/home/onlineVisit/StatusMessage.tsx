@@ -1,6 +1,7 @@
 import {View} from 'react-native'
 import {BorderlessButton} from '@/components'
 import {useTranslation} from '@/i18n'
+import {reach} from '@/primitives/reach'
 import {AppText, createStylesHook, rem, TavIcon, useTheme} from '@/theme'
 
 type StatusMessageType = 'default' | 'info' | 'critical' | 'recommendation' | 'success'
@@ -53,7 +54,11 @@ export function StatusMessage({
           </AppText>
         )}
       </AppText>
-      <BorderlessButton accessibilityLabel={t('common.close')} hitSlop={rem(16)} onPress={onClose}>
+      <BorderlessButton
+        accessibilityLabel={t('common.close')}
+        onPress={onClose}
+        style={reach(rem(16))}
+      >
         <TavIcon name="close" style={styles.close} />
       </BorderlessButton>
     </View>

@@ -2,6 +2,7 @@ import type {StyleProp, ViewStyle} from 'react-native'
 import {useUserInfo} from '@/api'
 import {ModalSheet, TouchableOpacity, useModal} from '@/components'
 import {useTranslation} from '@/i18n'
+import {reach} from '@/primitives/reach'
 import {isBrand} from '@/store/devSettingsRegistry'
 import {AppText, createStylesHook, rem, TavIcon} from '@/theme'
 import {CardCodeSheet} from './CardCodeSheet'
@@ -35,9 +36,8 @@ export function QRButton({withId = false, style}: QRButtonProps) {
     <>
       <TouchableOpacity
         accessibilityLabel={[t('qrCodeLabel'), withId && `№${number}`].filter(Boolean).join(', ')}
-        hitSlop={rem(10)}
         onPress={showModal}
-        style={[styles.button, style]}
+        style={[styles.button, reach(rem(10)), style]}
       >
         <TavIcon name="profile-head-qr" style={styles.icon} />
         {withId && (

@@ -6,6 +6,7 @@ import {useSafeAreaInsets} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {useFileSource} from '@/platform/files'
 import {PdfView} from '@/primitives/pdfView'
+import {reach} from '@/primitives/reach'
 import {type AttachmentViewParams, useNavigation, useRoute} from '@/scenes'
 import {AppText, createStylesHook, rem, TavIcon, theme} from '@/theme'
 import {getDocType} from '@/utils/files'
@@ -64,13 +65,13 @@ function FileButtons({onSave, onShare}: FileButtonsProps) {
   const styles = useStyles()
   return (
     <View style={styles.buttons}>
-      <BorderlessButton accessibilityLabel={t('common.save')} hitSlop={10} onPress={onSave}>
+      <BorderlessButton accessibilityLabel={t('common.save')} onPress={onSave} style={reach(10)}>
         <MaterialIcons name="file-download" style={styles.headerIcon} />
       </BorderlessButton>
       <BorderlessButton
         accessibilityLabel={t('accessibility.share')}
-        hitSlop={10}
         onPress={onShare}
+        style={reach(10)}
       >
         <MaterialIcons name="share" style={styles.headerIcon} />
       </BorderlessButton>

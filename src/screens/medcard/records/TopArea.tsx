@@ -3,6 +3,7 @@ import {useMmkRecordTypes} from '@/api'
 import {Row, SearchInput, TouchableOpacity} from '@/components'
 import brandConfig from '@/config/brandConfig'
 import {useTranslation} from '@/i18n'
+import {reach} from '@/primitives/reach'
 import {useNavigation} from '@/scenes'
 import {rem, TavIcon, theme, useCommonStyles, useTheme} from '@/theme'
 import {ButtonGroup} from '../ButtonGroup'
@@ -31,8 +32,8 @@ export function TopArea({choices, onChange}: TopAreaProps) {
           accessibilityLabel={t(
             isNewestFirst ? 'accessibility.newestFirst' : 'accessibility.oldestFirst',
           )}
-          hitSlop={16}
           onPress={() => onChange({sortOrder: isNewestFirst ? 'asc' : 'desc'})}
+          style={reach(16)}
         >
           <TavIcon name={`sort-${sortOrder}`} size={rem(20)} color={colors.basedBlue} />
         </TouchableOpacity>

@@ -4,6 +4,7 @@ import {QueryKeys, queryClient, useAppInfo, useChosenOwner, useFaq} from '@/api'
 import {BorderlessButton, MenuItem, RefreshControl, Skeleton} from '@/components'
 import {useTranslation} from '@/i18n'
 import {qrCamera} from '@/primitives/qrScanner'
+import {reach} from '@/primitives/reach'
 import {useNavigation} from '@/scenes'
 import {QRButton} from '@/screens/medcard'
 import {brandStyles, createStylesHook, rem, TavIcon, useTheme} from '@/theme'
@@ -58,8 +59,8 @@ function EditProfileButton() {
   return (
     <BorderlessButton
       accessibilityLabel={t('accessibility.editProfile')}
-      hitSlop={rem(10)}
       onPress={() => openEditProfile(owner?.number)}
+      style={reach(rem(10))}
     >
       <TavIcon name="profile-head-edit-user" size={rem(24)} color={colors.basedBlue} />
     </BorderlessButton>
@@ -160,7 +161,7 @@ const TitleSkeleton = () => <Skeleton width={rem(135)} height={rem(28)} borderRa
 const useStyles = createStylesHook(colors => ({
   owners: {backgroundColor: colors.extraLightBlue, ...brandStyles.Profile?.owners},
   content: {flexGrow: 1, paddingBottom: rem(45), backgroundColor: colors.white},
-  headerCode: {marginRight: rem(16)},
+  headerCode: {marginRight: rem(6)},
   band: {height: rem(17), backgroundColor: colors.extraLightBlue},
   rowSkeleton: {minHeight: rem(50), justifyContent: 'center', paddingHorizontal: rem(16)},
   skeleton: {gap: rem(21), paddingHorizontal: rem(16), paddingVertical: rem(10)},
