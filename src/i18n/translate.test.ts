@@ -7,6 +7,8 @@ test.each([
   ['ru', [0, 5, 11, 12, 14, 20, 111, 112, 1.5], 'записей'],
   ['en', [1], 'record'],
   ['en', [0, 2, 21], 'records'],
+  ['fr', [0, 1, 1.5], 'élément'],
+  ['fr', [2, 21], 'éléments'],
 ] as const)('%s counts %j as "%s"', (language, counts, noun) => {
   const t = createTranslateWithFallback(language, [])
   expect(counts.map(count => t('recordsSize', {count}))).toEqual(

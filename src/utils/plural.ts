@@ -10,7 +10,8 @@ function getRussianPlural(count: number): Plural {
 /** Which form of a text goes with a number. */
 export const getPlural = (language: string, count: number): Plural => {
   if (language === 'ru') return getRussianPlural(count)
-  return count === 1 ? 'one' : 'other'
+  const isOne = language === 'fr' ? count < 2 : count === 1
+  return isOne ? 'one' : 'other'
 }
 
 /** Puts values in the place of "{{name}}". */

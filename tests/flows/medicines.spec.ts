@@ -15,7 +15,7 @@ test('marks go in the order of choosing, and one whose answer was lost shows as 
   const taken = dueNow.getByRole('img', {name: 'Принято'})
   await dueNow.first().click()
 
-  const take = page.getByRole('button', {name: 'Принять', exact: true})
+  const take = page.getByRole('button', {name: 'Принято', exact: true})
   await expect(take).toHaveCount(3)
   for (const index of [2, 0, 1]) await take.nth(index).click()
   await request.post('/desk/rules', {

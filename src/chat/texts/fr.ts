@@ -19,7 +19,7 @@ export const fr: ChatTexts = {
   'conferenceStateChanged.inactive': "L'appel vidéo est terminé",
   'conferenceStateChanged.paused': "L'appel vidéo est en pause",
   'conferenceStateChanged.resumed': "L'appel vidéo a repris, vous pouvez vous connecter",
-  conferenceTimeLeft: 'Temps restant',
+  conferenceTimeLeft: 'Temps restant :',
   'connectionError.message':
     'Impossible de se connecter au serveur. Vérifiez votre connexion internet.',
   'connectionError.title': 'Pas de connexion',
@@ -60,7 +60,7 @@ export const fr: ChatTexts = {
     many: '{{count}} minutes',
     other: '{{count}} minutes',
   },
-  toNewest: 'Aux derniers messages',
+  toNewest: 'Aller aux derniers messages',
   today: "Aujourd'hui",
   videoCall: 'Appel vidéo',
   yesterdayAt: 'Hier à {{time}}',

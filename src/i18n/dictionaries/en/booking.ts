@@ -7,7 +7,7 @@ export const booking: typeof ru = {
       doctors: 'Find a doctor by name',
       clinics: 'Choose a clinic',
       online: 'Online consultation without leaving home',
-      favorite: 'Favorite doctors',
+      favorite: 'Favourite doctors',
     },
   },
   Doctors: {
@@ -16,8 +16,8 @@ export const booking: typeof ru = {
   },
   DoctorsFilter: {
     title: 'Filter',
-    withTimeSlotsOnly: 'Only with free time',
-    favoriteOnly: 'Favorites only',
+    withTimeSlotsOnly: 'Only doctors with free slots',
+    favoriteOnly: 'Favourites only',
     search: 'Search',
     reset: 'Reset',
   },
@@ -37,7 +37,7 @@ export const booking: typeof ru = {
   Schedule: {
     noTime: {
       forDate: 'There are no available doctors on the selected date',
-      forSearch: 'There are no available doctors for your search',
+      forSearch: 'No available doctor matches your search',
       forDoctor: 'The doctor has no schedule yet',
     },
   },
@@ -68,7 +68,7 @@ export const booking: typeof ru = {
     makeAppointment: 'Make an appointment',
     makeAppointmentRequestToEmail: 'Send a request',
     backFromError: 'Back to time select',
-    PatientDoesNotFitAgeGroup: "The patient's age does not fit this doctor's age group",
+    PatientDoesNotFitAgeGroup: "This doctor doesn't see patients of this age",
   },
   VisitSuccess: {
     result: {
@@ -76,7 +76,7 @@ export const booking: typeof ru = {
       withPayment: 'Consultation paid successfully!\nYou have an appointment.',
       guestRequest:
         'The application has been sent. To confirm the appointment, wait for the operator to call.',
-      continueAppointment: 'Continue booking',
+      continueAppointment: 'Book another appointment',
       addCalendarEvent: 'Add to calendar',
       calendarAlertTitle: 'Calendar',
       addCalendarEventSuccess: 'Event is added to your calendar.',

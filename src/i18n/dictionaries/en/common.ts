@@ -33,6 +33,7 @@ export const common: typeof ru = {
   promoCodeApplied: 'The promo code has been applied',
   promotion: 'Special offer',
   qrCodeLabel: 'Show this QR code at the reception',
+  qrCodeShow: "Show the card's QR code",
   ratings: 'Ratings',
   referralToTraumatologist: 'Referral to a traumatologist',
   resetAll: 'Reset all',
@@ -110,12 +111,12 @@ export const common: typeof ru = {
     unknownArrival:
       'The connection broke, and your request may or may not have reached the clinic. Call the clinic before you send it again.',
     unknownOutcome:
-      "The clinic can't be reached, and your request may or may not have got through. Before you repeat it, see whether it has been done.",
+      "The clinic can't be reached. Your request may already have got through: please check before you send it again.",
   },
   contentState: {
     empty: 'Not found.',
     emptyInCard:
-      'It may be about somebody else of your family: choose them in the profile and open it again.',
+      'It may belong to another member of your family: choose them in the profile and open it again.',
     error: 'An error occurred, please try again later.',
   },
   DataLoadingError: {

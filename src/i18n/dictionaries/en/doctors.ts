@@ -8,7 +8,8 @@ export const doctors: typeof ru = {
     emptyText: 'The list of specialists is empty.',
   },
   Favorite: {
-    routeName: 'Favorite doctors',
+    routeName: 'Favourite doctors',
+    isFavorite: 'Favourite',
   },
   Doctor: {
     Tabs: {
@@ -45,7 +46,7 @@ export const doctors: typeof ru = {
     empty: 'No doctors found',
   },
   DoctorReviews: {
-    title: "Doctor's reviews",
+    title: 'Reviews of the doctor',
     widgetTitle: 'Reviews',
     empty: 'The doctor has no reviews yet.',
     ratingCount: {

@@ -19,7 +19,7 @@ export const home: typeof ru = {
   },
   FastDecisions: {
     appointment: 'Make an\nappointment',
-    callDoctorHome: 'Call a doctor\nhome',
+    callDoctorHome: 'Doctor\nat home',
     medCard: 'Medical\ncard',
     callClinic: 'Call\nthe clinic',
     callAmbulance: 'Call an\nambulance',

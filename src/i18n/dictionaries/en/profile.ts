@@ -13,7 +13,7 @@ export const profile: typeof ru = {
     },
   },
   ProfileReferral: {
-    reminderTitle: 'Make an appointment by your referral',
+    reminderTitle: 'Book the visit you were referred for',
   },
   EditProfile: {
     avatarOptions: {

@@ -20,7 +20,7 @@ export const telemed: typeof ru = {
   TakePhotoOrVideo: {
     failed: {picture: "The photo couldn't be taken", video: "The video couldn't be recorded"},
     flash: 'Flash',
-    turn: 'Turn the camera',
+    turn: 'Switch the camera',
     routeName: 'Take a photo / video',
     accessToCameraDenied: 'Access to camera denied. Open access in device settings',
     retake: 'Re-shoot',

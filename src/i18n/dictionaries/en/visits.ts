@@ -7,7 +7,7 @@ export const visits: typeof ru = {
       past: 'Past',
     },
     pay: 'Pay',
-    orderNotPaid: 'The visit is not paid',
+    orderNotPaid: "The visit hasn't been paid for",
     passedTime: 'In process {{time}}',
   },
   VisitInfo: {

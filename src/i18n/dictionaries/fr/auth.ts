@@ -13,7 +13,7 @@ export const auth: typeof ru = {
   },
   SignInWithEmail: {
     routeName: 'Connexion',
-    headTitle: 'Vous êtes déjà notre patient ?',
+    headTitle: 'Vous êtes déjà patient chez nous ?',
     useEmail: 'Se connecter par e‑mail',
     usePhone: 'Se connecter par téléphone',
     forgotPassword: 'Mot de passe oublié ?',
@@ -35,7 +35,7 @@ export const auth: typeof ru = {
     routeName: 'Connexion sur le site',
     title: 'Scannez le code QR',
     fetchingAuthInfo: 'Lecture du code QR...',
-    confirmText: "Confirmez la connexion depuis l'appareil",
+    confirmText: 'Confirmez la connexion au site depuis cet appareil :',
     confirmButton: 'Confirmer',
     confirmError: 'Erreur de connexion',
     invalidQrCode: "Le code QR n'est pas valide. Actualisez-le et réessayez.",

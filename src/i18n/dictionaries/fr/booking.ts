@@ -68,8 +68,7 @@ export const booking: typeof ru = {
     makeAppointment: 'Prendre rendez-vous',
     makeAppointmentRequestToEmail: 'Envoyer la demande',
     backFromError: "Revenir au choix de l'horaire",
-    PatientDoesNotFitAgeGroup:
-      "L'âge du patient ne correspond pas à la tranche d'âge de ce médecin",
+    PatientDoesNotFitAgeGroup: 'Ce médecin ne reçoit pas les patients de cet âge',
   },
   VisitSuccess: {
     result: {

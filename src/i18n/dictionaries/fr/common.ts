@@ -33,6 +33,7 @@ export const common: typeof ru = {
   promoCodeApplied: 'Le code promo a été appliqué',
   promotion: 'Offre spéciale',
   qrCodeLabel: "Présentez ce code QR à l'accueil",
+  qrCodeShow: 'Afficher le code QR du dossier',
   ratings: 'Notes',
   referralToTraumatologist: 'Orientation vers un traumatologue',
   resetAll: 'Tout réinitialiser',
@@ -90,7 +91,7 @@ export const common: typeof ru = {
     send: 'Envoyer',
     set: 'Définissez',
     showMore: 'En savoir plus',
-    skip: 'Ignorer',
+    skip: 'Passer',
     visitKind: 'Type de rendez-vous',
     yes: 'Oui',
   },
@@ -108,14 +109,14 @@ export const common: typeof ru = {
     somethingWentWrong: "Oups, une erreur s'est produite :(",
     tryLaterHint: 'Veuillez réessayer plus tard.',
     unknownArrival:
-      "La connexion a été interrompue, et on ne sait pas si votre demande est parvenue à la clinique. Appelez la clinique avant de l'envoyer à nouveau.",
+      "La connexion a été interrompue. Votre demande est peut-être déjà parvenue à la clinique : appelez-la avant de l'envoyer à nouveau.",
     unknownOutcome:
-      'La clinique est injoignable, et on ne sait pas si votre demande lui est parvenue. Avant de la répéter, vérifiez si elle a été traitée.',
+      'La clinique est injoignable. Votre demande lui est peut-être déjà parvenue : vérifiez-le avant de la renvoyer.',
   },
   contentState: {
     empty: 'Impossible de trouver.',
     emptyInCard:
-      'Il s’agit peut-être d’un autre membre de votre famille : choisissez-le dans le profil, puis réessayez.',
+      "Il s'agit peut-être d'un autre membre de votre famille : choisissez-le dans le profil, puis réessayez.",
     error: 'Une erreur est survenue, veuillez réessayer plus tard.',
   },
   DataLoadingError: {
@@ -151,7 +152,7 @@ export const common: typeof ru = {
   },
   ageGroupEnum: {
     Adult: 'Adulte',
-    Any: 'Tous',
+    Any: 'Tous les âges',
     Child: 'Enfant',
   },
   anonymously: {

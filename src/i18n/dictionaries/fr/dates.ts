@@ -4,7 +4,7 @@ export const dates: typeof ru = {
   DateTime: {
     today: "aujourd'hui",
     tomorrow: 'demain',
-    until: "jusqu'à",
+    until: "jusqu'au",
     yesterday: 'hier',
   },
   calendar: {

@@ -9,6 +9,7 @@ export const doctors: typeof ru = {
   },
   Favorite: {
     routeName: 'Médecins favoris',
+    isFavorite: 'Favori',
   },
   Doctor: {
     Tabs: {
@@ -24,7 +25,7 @@ export const doctors: typeof ru = {
     education: {
       default: 'Formation',
     },
-    category: 'Liste des catégories',
+    category: 'Qualification',
     conferences: {
       default: 'Participation à des conférences',
     },

@@ -6,7 +6,7 @@ export const forms: typeof ru = {
       doesntMeetRequirements: 'Ne respecte pas les exigences',
       incorrectFormat: 'Format incorrect',
       maxLength: 'Longueur maximale {{count}}',
-      passwordsMismatch: 'les mots de passe doivent être identiques',
+      passwordsMismatch: 'Les mots de passe doivent être identiques',
     },
     letters: {
       one: 'caractère',

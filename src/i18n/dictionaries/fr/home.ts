@@ -10,12 +10,12 @@ export const home: typeof ru = {
     },
     status: {
       onlineStarted: {
-        text: 'La consultation en ligne a commencé. Rejoignez la messagerie avec le médecin.',
+        text: 'La consultation en ligne a commencé. Rejoignez le médecin dans la messagerie.',
         button: 'Rejoindre',
       },
     },
     specialists: 'Spécialistes',
-    directions: 'Orientations',
+    directions: "Lettres d'orientation",
   },
   FastDecisions: {
     appointment: 'Prendre\nrendez-vous',

@@ -19,7 +19,7 @@ export const medcard: typeof ru = {
       },
       step3: {
         default:
-          "Après votre passage à la clinique, l'historique de vos consultations apparaîtra ici",
+          "Après votre passage à la clinique, l'historique de vos consultations apparaîtra ici.",
         phone: "Vous pouvez aussi activer l'application à l'accueil lors de votre visite.",
       },
       button: {
@@ -47,19 +47,19 @@ export const medcard: typeof ru = {
     description: 'Description',
   },
   Directions: {
-    routeName: 'Orientations',
-    filterAnswered: 'Afficher les orientations traitées',
+    routeName: "Lettres d'orientation",
+    filterAnswered: 'Afficher aussi celles déjà utilisées',
   },
   DirectionInfo: {
-    routeName: 'Orientation',
-    appointed: 'Médecin',
+    routeName: "Lettre d'orientation",
+    appointed: 'Adressé par',
     beginDate: 'Orientation du',
     validUntil: "Valable jusqu'au",
-    answered: 'Vous avez un rendez-vous pour cette orientation',
+    answered: 'Vous avez déjà pris ce rendez-vous',
     goToVisit: 'Voir le rendez-vous',
     cant_add_visit: 'La prise de rendez-vous est impossible pour le moment.',
-    no_available_planning: "Aucun horaire n'est disponible pour cette orientation.",
-    overdue: "L'orientation a expiré",
+    no_available_planning: "Aucun créneau n'est disponible pour cette consultation.",
+    overdue: "La lettre d'orientation a expiré",
   },
   Assignments: {
     routeName: 'Prescriptions',
@@ -74,12 +74,12 @@ export const medcard: typeof ru = {
       future: 'À venir',
       past: 'Terminées',
     },
-    appointed: 'Prescrit par',
+    appointed: 'Prescrit par\u00a0',
     days: 'jours',
     marks: {
       Done: 'Pris',
       Postponed: 'Reporté',
-      Skipped: 'Ignoré',
+      Skipped: 'Non pris',
     },
     emptyJournal: {
       title: 'Aucune prescription',
@@ -93,7 +93,7 @@ export const medcard: typeof ru = {
     details: {
       scheme: 'Schéma de prise',
       medicament: 'Médicament',
-      takingForm: 'Forme du médicament',
+      takingForm: 'Mode de prise',
       foodLink: 'Repas',
       timesDay: 'Prises par jour',
       schedule: 'Calendrier',
@@ -102,7 +102,7 @@ export const medcard: typeof ru = {
   AssignmentForm: {
     routeName: 'Nouvelle prescription',
     medication: 'Médicament',
-    admissionForm: 'Forme du médicament',
+    admissionForm: 'Forme',
     dosage: 'Dosage',
     eatingPicker: {
       label: 'Repas',
@@ -114,11 +114,11 @@ export const medcard: typeof ru = {
   },
   IntakesMarkForm: {
     routeName: 'Prise de médicaments',
-    intakeNow: 'à prendre maintenant',
+    intakeNow: 'à prendre',
     buttons: {
-      intake: 'Prendre',
-      postpone: 'Reporter',
-      skip: 'Ignorer',
+      intake: 'Pris',
+      postpone: 'Reporté',
+      skip: 'Non pris',
     },
     confirm: 'Confirmer',
   },

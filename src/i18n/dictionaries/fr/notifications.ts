@@ -15,7 +15,7 @@ export const notifications: typeof ru = {
     visits: 'Rendez-vous',
     recommendations: 'Recommandations',
     assignments: 'Prescriptions',
-    directions: 'Orientations',
+    directions: "Lettres d'orientation",
     other: 'Autres',
   },
   notificationActions: {

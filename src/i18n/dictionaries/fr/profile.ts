@@ -4,16 +4,16 @@ export const profile: typeof ru = {
   Profile: {
     title: 'Profil',
     patient: 'Patient',
-    card: 'Carte',
+    card: 'Dossier',
     phone: 'Téléphone',
     logoutConfirmDialog: {
-      title: "Voulez-vous vraiment quitter l'application ?",
+      title: 'Voulez-vous vraiment vous déconnecter ?',
       cancel: 'Annuler',
       logout: 'Se déconnecter',
     },
   },
   ProfileReferral: {
-    reminderTitle: 'Prenez rendez-vous avec votre orientation',
+    reminderTitle: 'Prenez le rendez-vous prescrit par votre médecin',
   },
   EditProfile: {
     avatarOptions: {

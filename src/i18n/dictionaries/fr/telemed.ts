@@ -24,7 +24,7 @@ export const telemed: typeof ru = {
       video: "La vidéo n'a pas pu être enregistrée",
     },
     flash: 'Flash',
-    turn: 'Tourner la caméra',
+    turn: 'Changer de caméra',
     routeName: 'Prendre une photo / vidéo',
     accessToCameraDenied:
       "L'accès à la caméra est refusé. Ouvrez l'accès dans les paramètres de l'appareil",
@@ -32,8 +32,8 @@ export const telemed: typeof ru = {
     use: 'Utiliser',
   },
   Telemed: {
-    chatNotAvailable: "Le chat n'est pas disponible pour le moment",
-    openChat: 'Ouvrir le chat',
+    chatNotAvailable: "La messagerie n'est pas disponible pour le moment",
+    openChat: 'Ouvrir la messagerie',
     routeName: 'Consultations en ligne',
     searchInputPlaceholder: 'Rechercher par spécialité',
     activeConsultation: 'Consultation en cours',
@@ -56,7 +56,7 @@ export const telemed: typeof ru = {
     text: 'Les consultations en ligne\nne sont pas encore disponibles,\nsuivez nos actualités.',
   },
   TelemedCallStatus: {
-    consultationInProgess: 'Consultation en cours',
+    consultationInProgess: 'Consultation en cours\u00a0',
     timeLeft: 'temps restant',
   },
   Video: {
@@ -70,7 +70,7 @@ export const telemed: typeof ru = {
     audioDisabled: 'Son désactivé',
     cameraDisabled: 'Caméra désactivée',
     microphoneDisabled: 'Microphone désactivé',
-    timeLeft: 'Temps restant',
+    timeLeft: 'Temps restant\u00a0',
   },
   ChatLastMessage: {
     attachment: 'Pièce jointe',

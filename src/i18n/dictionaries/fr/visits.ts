@@ -71,7 +71,7 @@ export const visits: typeof ru = {
     field: {
       covid: 'Test positif au COVID-19',
       covidPositive: 'Test positif au COVID-19',
-      covidNegative: 'Test négatif au COVID-19',
+      covidNegative: 'Pas de test positif au COVID-19',
       city: 'Ville',
       street: 'Rue',
       house: 'Numéro',

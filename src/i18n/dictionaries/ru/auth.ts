@@ -31,9 +31,9 @@ export const auth = {
   },
   AuthWithQrCode: {
     routeName: 'Вход на сайт',
-    title: 'Сканируйте QR-код',
+    title: 'Отсканируйте QR-код',
     fetchingAuthInfo: 'Обрабатываем данные QR-кода...',
-    confirmText: 'Подтвердите вход с устройства',
+    confirmText: 'Подтвердите вход на сайт с этого устройства:',
     confirmButton: 'Подтвердить',
     confirmError: 'Ошибка авторизации',
     invalidQrCode: 'Некорректный QR код.\n\nПожалуйста, обновите QR код и попробуйте снова.',

@@ -66,7 +66,7 @@ export const booking = {
     makeAppointment: 'Записаться на прием',
     makeAppointmentRequestToEmail: 'Отправить заявку',
     backFromError: 'Вернуться к выбору времени',
-    PatientDoesNotFitAgeGroup: 'Возраст пациента не подходит для приёма у этого врача',
+    PatientDoesNotFitAgeGroup: 'Этот врач не принимает пациентов такого возраста',
   },
   VisitSuccess: {
     result: {

@@ -7,6 +7,7 @@ export const doctors = {
   },
   Favorite: {
     routeName: 'Избранные врачи',
+    isFavorite: 'В избранном',
   },
   Doctor: {
     Tabs: {
@@ -22,7 +23,7 @@ export const doctors = {
     education: {
       default: 'Образование',
     },
-    category: 'Список категорий',
+    category: 'Категория',
     conferences: {
       default: 'Участие в конференциях',
     },
@@ -30,7 +31,7 @@ export const doctors = {
       default: 'Аспирантура',
     },
     hobbies: 'Хобби',
-    position: 'Список должностей',
+    position: 'Должность',
     professionalSkillImprovement: 'Курсы повышения квалификации',
     publication: 'Публикации',
     seminarParticipation: 'Участие в семинарах',

@@ -4,7 +4,7 @@ export const forms = {
       doesntMeetRequirements: 'Не соответствует требованиям',
       incorrectFormat: 'Некорректный формат',
       maxLength: 'Максимальная длина {{count}}',
-      passwordsMismatch: 'пароли должны совпадать',
+      passwordsMismatch: 'Пароли должны совпадать',
     },
     letters: {
       one: 'символ',

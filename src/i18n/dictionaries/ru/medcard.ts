@@ -16,7 +16,7 @@ export const medcard = {
           'Позвоните нам с номера телефона, который Вы указали при заключении договора с клиникой.',
       },
       step3: {
-        default: 'После обращения в клинику здесь появится история консультаций',
+        default: 'После обращения в клинику здесь появится история консультаций.',
         phone: 'Также активировать приложение можно в регистратуре при посещении клиники.',
       },
       button: {
@@ -39,17 +39,17 @@ export const medcard = {
     noRecords: 'Записей не найдено',
   },
   RecordInfo: {
-    type: 'Тип записи',
+    type: 'Вид документа',
     date: 'Дата',
     description: 'Описание',
   },
   Directions: {
     routeName: 'Направления',
-    filterAnswered: 'Показать исполненные направления',
+    filterAnswered: 'Показать использованные направления',
   },
   DirectionInfo: {
     routeName: 'Направление',
-    appointed: 'Врач',
+    appointed: 'Кто направил',
     beginDate: 'Дата направления',
     validUntil: 'Действует до',
     answered: 'Вы записаны по направлению',
@@ -71,8 +71,8 @@ export const medcard = {
       future: 'Будущие',
       past: 'Завершенные',
     },
-    appointed: 'Назначил',
-    days: 'дней',
+    appointed: 'Врач',
+    days: 'дн.',
     marks: {
       Done: 'Принято',
       Postponed: 'Отложено',
@@ -89,16 +89,16 @@ export const medcard = {
     details: {
       scheme: 'Схема приема',
       medicament: 'Лекарство',
-      takingForm: 'Форма приема',
+      takingForm: 'Способ приема',
       foodLink: 'Прием пищи',
-      timesDay: 'Раз в день',
+      timesDay: 'Сколько раз в день',
       schedule: 'Расписание',
     },
   },
   AssignmentForm: {
     routeName: 'Новое назначение',
     medication: 'Лекарство',
-    admissionForm: 'Форма приема',
+    admissionForm: 'Форма',
     dosage: 'Дозировка',
     eatingPicker: {
       label: 'Прием пищи',
@@ -110,11 +110,11 @@ export const medcard = {
   },
   IntakesMarkForm: {
     routeName: 'Прием лекарств',
-    intakeNow: 'принять сейчас',
+    intakeNow: 'нужно принять',
     buttons: {
-      intake: 'Принять',
-      postpone: 'Отложить',
-      skip: 'Пропустить',
+      intake: 'Принято',
+      postpone: 'Отложено',
+      skip: 'Пропущено',
     },
     confirm: 'Подтвердить',
   },

@@ -5,7 +5,7 @@ export const profile = {
     card: 'Карта',
     phone: 'Телефон',
     logoutConfirmDialog: {
-      title: 'Вы уверены, что хотите выйти из приложения?',
+      title: 'Выйти из учетной записи?',
       cancel: 'Отмена',
       logout: 'Выйти',
     },

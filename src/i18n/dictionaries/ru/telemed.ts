@@ -18,7 +18,7 @@ export const telemed = {
   TakePhotoOrVideo: {
     failed: {picture: 'Не удалось сделать фото', video: 'Не удалось записать видео'},
     flash: 'Вспышка',
-    turn: 'Повернуть камеру',
+    turn: 'Сменить камеру',
     routeName: 'Снимите фото/видео',
     accessToCameraDenied: 'Доступ к камере запрещен. Откройте доступ в настройках устройства',
     retake: 'Переснять',

@@ -125,7 +125,7 @@ function FavoriteHeart({item: {doctor, review}}: {item: ClinicDoctor}) {
     <TouchableOpacity
       accessibilityRole="switch"
       accessibilityState={{checked: isFavorite}}
-      accessibilityLabel={t('NewVisitMenu.choices.favorite')}
+      accessibilityLabel={t('Favorite.isFavorite')}
       onPress={toggle}
       style={reach(12)}
     >

@@ -35,7 +35,7 @@ export function QRButton({withId = false, style}: QRButtonProps) {
   return (
     <>
       <TouchableOpacity
-        accessibilityLabel={[t('qrCodeLabel'), withId && `№${number}`].filter(Boolean).join(', ')}
+        accessibilityLabel={[t('qrCodeShow'), withId && `№${number}`].filter(Boolean).join(', ')}
         onPress={showModal}
         style={[styles.button, reach(rem(10)), style]}
       >
