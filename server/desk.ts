@@ -3,6 +3,7 @@ import {readFileSync} from 'node:fs'
 import path from 'node:path'
 import {Hono, type MiddlewareHandler} from 'hono'
 import type {AppInfo} from '@/api/schema'
+import {MessageType} from '@/store/messageKinds'
 import type {Clinic} from './clinic'
 import type {LoggedRequest, Rule} from './deskState'
 import {LOGINS, PASSWORD, QR_KEYS, VALID_CODE} from './logins'
@@ -27,6 +28,7 @@ export function createDesk(clinic: Clinic) {
       password: PASSWORD,
       code: VALID_CODE,
       qrKeys: QR_KEYS,
+      messageTypes: Object.values(MessageType),
       switches: {refusesRefresh, asksSecondFactor, showsStory, captchaPath},
       rules,
       appInfo: clinic.appInfo,

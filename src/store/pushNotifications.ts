@@ -3,29 +3,6 @@ import {forgetPatient} from './forgetPatient'
 
 export const PUSH_NOTIFICATION_SLICE_TOKEN = 'push_notification'
 
-/** What a push message is about: the `messageType` of its data. */
-export const MessageType = {
-  NewVisit: 'NewVisit',
-  VisitCancelled: 'VisitCancelled',
-  VisitUpdates: 'VisitUpdates',
-  OnlineConsultation: 'OnlineConsultation',
-  MmkRegistration: 'MmkRegistration',
-  NewMmkRecord: 'NewMmkRecord',
-  MmkRecordCancelled: 'MmkRecordCancelled',
-  NewAssignments: 'NewAssignments',
-  NewDirections: 'NewDirections',
-  NewRecommendations: 'NewRecommendations',
-  Questionnaire: 'PushQuestionnaire',
-  InvoicePaid: 'InvoicePaid',
-  NewInvoice: 'NewInvoice',
-  Other: 'Other',
-  Newsletter: 'PushNewsletter',
-  Important: 'PushImportant',
-  Reminder: 'PushReminder',
-  ChatEvent: 'ChatEvent',
-} as const
-export type MessageType = (typeof MessageType)[keyof typeof MessageType]
-
 /** A push message as the phone shows it. */
 export interface PushMessage {
   /** the push service's id of the message */

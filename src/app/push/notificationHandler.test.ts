@@ -1,4 +1,6 @@
+import * as calendar from '@/platform/calendar'
 import {navigationService} from '@/scenes'
+import {saveVisitCalendarEventMappingToAsyncStorage} from '@/storage/visitCalendarEvents'
 import {
   applicationStore,
   initStories,
@@ -86,14 +88,30 @@ test('a press that two sources tell of counts once', async () => {
   expect(marks.map(({body}) => body)).toEqual([{notificationId: 12, isRead: true}])
 })
 
-test('a press waits for the sign-in and the PIN', async () => {
+test.each([
+  ['opens what only its owner may read', 'NewVisit', 'Home > VisitInfo'],
+  ['shows nobody else the text of a message', 'PushReminder', 'Home'],
+])('a guest’s press waits for the sign-in and the PIN, and %s', async (_, messageType, path) => {
   await renderApp({isGuest: true})
-  await go(() => press({messageType: 'PushReminder'}))
+  await go(() => press({messageType, recordId: '7'}))
   expect(shownPath()).toBe('Home')
   await go(() => dispatch(setTokens({authToken: 'token', refreshToken: 'token'})))
   expect(shownPath()).toBe('Pin')
   await go(() => dispatch(setIsPinPassed(true)))
-  expect(shownPath()).toBe('Home > PushDetails')
+  expect(shownPath()).toBe(path)
+})
+
+test('a cancelled visit leaves the phone’s calendar only after the PIN', async () => {
+  const remove = jest.spyOn(calendar, 'deleteCalendarEvent').mockResolvedValue(undefined)
+  saveVisitCalendarEventMappingToAsyncStorage(7, 'event')
+  await renderApp()
+  await go(
+    () => dispatch(setIsPinPassed(false)),
+    () => press({messageType: 'VisitCancelled', recordId: '7'}),
+  )
+  expect(remove).not.toHaveBeenCalled()
+  await go(() => dispatch(setIsPinPassed(true)))
+  expect(remove.mock.calls).toEqual([['event']])
 })
 
 test('what lies over the scenes makes way for the one that is asked for', async () => {

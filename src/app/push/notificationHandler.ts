@@ -10,7 +10,9 @@ import {deleteVisitCalendarEvent} from '@/storage/visitCalendarEvents'
 import {
   addMessage,
   applicationStore,
+  getMessageKind,
   MessageType,
+  selectCanRedirect,
   selectIsAuthorized,
   setNavRedirectRouteAndParams,
 } from '@/store'
@@ -22,25 +24,37 @@ const {dispatch, getState} = applicationStore
 const SAME_PRESS_TIME = 10_000
 const recentPresses = new Set<string>()
 
-const VISIT_TYPES: (string | undefined)[] = [
-  MessageType.NewVisit,
-  MessageType.VisitCancelled,
-  MessageType.VisitUpdates,
-]
-const RECORD_TYPES: (string | undefined)[] = [
-  MessageType.MmkRecordCancelled,
-  MessageType.NewMmkRecord,
-  MessageType.MmkRegistration,
-]
+/** Whoever holds the phone may press a message. What belongs to the patient changes only for them. */
+function whenUnlocked(change: () => void) {
+  if (selectCanRedirect(getState())) {
+    change()
+    return
+  }
+  const stopListening = applicationStore.subscribe(() => {
+    if (!selectCanRedirect(getState())) return
+    stopListening()
+    change()
+  })
+}
 
 /** What a message is about has changed at the clinic. */
 function refreshData({messageType, recordId}: DeliveredMessage['data']) {
-  if (messageType === MessageType.VisitCancelled && recordId) deleteVisitCalendarEvent(recordId)
+  if (messageType === MessageType.VisitCancelled && recordId) {
+    whenUnlocked(() => deleteVisitCalendarEvent(recordId))
+  }
   if (!selectIsAuthorized(getState())) return
-  if (VISIT_TYPES.includes(messageType)) invalidate(QueryKeys.appointments)
-  if (RECORD_TYPES.includes(messageType)) invalidate(QueryKeys.medicalRecords)
+  const changes = getMessageKind(messageType)?.changes
+  if (changes) invalidate(QueryKeys[changes])
   invalidate(QueryKeys.notifications, QueryKeys.invoices)
 }
+
+/**
+ * Nobody is signed in: the message was for the patient who has left, and whoever signs in next would read
+ * its text. A visit or a record opens only for its owner, so that such a route may wait.
+ */
+const isForSomebodyElse = ({data}: DeliveredMessage) =>
+  selectIsAuthorized(getState()) === false &&
+  ['text', 'notification'].includes(getMessageKind(data.messageType)?.press ?? '')
 
 async function markAsRead({vistuleMessageId}: DeliveredMessage['data']) {
   const notificationId = Number(vistuleMessageId)
@@ -76,6 +90,6 @@ export const notificationHandler = {
     markAsRead(message.data)
     refreshData(message.data)
     const route = getRoute(message)
-    if (route) dispatch(setNavRedirectRouteAndParams(route))
+    if (route && !isForSomebodyElse(message)) dispatch(setNavRedirectRouteAndParams(route))
   },
 }

@@ -1,6 +1,5 @@
 import type {SceneArguments, SceneParams} from '@/scenes'
-import type {PushMessage} from '@/store'
-import {lookUp} from '@/utils/lookUp'
+import {getMessageKind, type MessageKind, type PushMessage} from '@/store'
 
 type ScenesOfTabs = NonNullable<Extract<SceneParams['HomeStack'], {screen: unknown}>>
 
@@ -55,28 +54,20 @@ const toChat = ({data}: PushMessage): SceneArguments => [
   {screen: 'Telemed', params: {openChatId: toNumber(data?.lastSenderChatId) || undefined}},
 ]
 
-/** By the kind of message, as the server writes it. */
-const routes: Record<string, (message: PushMessage) => SceneArguments | undefined> = {
-  NewVisit: message => toVisit(message),
-  VisitCancelled: message => toVisit(message),
-  VisitUpdates: message => toVisit(message),
-  OnlineConsultation: message => toVisit(message, true),
-  MmkRegistration: toRecord,
-  NewMmkRecord: toRecord,
-  MmkRecordCancelled: toRecord,
-  NewAssignments: toNotification,
-  NewDirections: toNotification,
-  NewRecommendations: toNotification,
-  InvoicePaid: toInvoice,
-  NewInvoice: toInvoice,
-  PushQuestionnaire: toDetails,
-  PushNewsletter: toDetails,
-  PushImportant: toDetails,
-  PushReminder: toDetails,
-  Other: toDetails,
-  ChatEvent: toChat,
+type Press = NonNullable<MessageKind['press']>
+
+const routes: Record<Press, (message: PushMessage) => SceneArguments | undefined> = {
+  visit: message => toVisit(message),
+  consultation: message => toVisit(message, true),
+  record: toRecord,
+  notification: toNotification,
+  invoices: toInvoice,
+  chat: toChat,
+  text: toDetails,
 }
 
 /** What a pressed message is about; nothing for a kind that leads nowhere. */
-export const getRoute = (message: PushMessage) =>
-  lookUp(routes, message.data?.messageType ?? '')?.(message)
+export function getRoute(message: PushMessage) {
+  const press = getMessageKind(message.data?.messageType)?.press
+  return press && routes[press](message)
+}

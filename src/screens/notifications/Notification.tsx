@@ -5,8 +5,8 @@ import {GradientButton, TouchableOpacity} from '@/components'
 import {NOTIFICATION_IMPORTANT_TYPES, NOTIFICATION_TYPES as TYPES} from '@/config/constants'
 import {useParsedDate} from '@/hooks'
 import {useTranslation} from '@/i18n'
-import {AppText, type IconName, TavIcon} from '@/theme'
-import {lookUp} from '@/utils/lookUp'
+import {getMessageKind} from '@/store'
+import {AppText, TavIcon} from '@/theme'
 import {toPlainText} from './toPlainText'
 import {useNotificationActions} from './useNotificationActions'
 import {useNotificationStyles} from './useNotificationStyles'
@@ -50,7 +50,7 @@ export function Notification({notification, compact = false, style}: Notificatio
 
   const icon = (
     <View style={styles.iconContainer}>
-      <TavIcon name={lookUp(ICONS, type) ?? 'plusSquared'} style={styles.icon} />
+      <TavIcon name={getMessageKind(type)?.icon ?? 'plusSquared'} style={styles.icon} />
     </View>
   )
   return (
@@ -90,15 +90,4 @@ export function Notification({notification, compact = false, style}: Notificatio
       )}
     </View>
   )
-}
-
-const ICONS: Record<string, IconName> = {
-  [TYPES.NEW_INVOICE]: 'credit-card',
-  [TYPES.INVOICE_PAID]: 'credit-card',
-  [TYPES.NEW_RECOMMENDATIONS]: 'info_square',
-  [TYPES.MMK_REGISTRATION]: 'record_add',
-  [TYPES.NEW_MMK_RECORD]: 'record_add',
-  [TYPES.MMK_RECORD_CANCELED]: 'record_add',
-  [TYPES.NEW_DIRECTIONS]: 'folder',
-  [TYPES.NEW_ASSIGNMENTS]: 'pill',
 }

@@ -4,17 +4,10 @@ import {useMarkAsRead} from '@/api'
 import {GradientButton, TextButton} from '@/components'
 import {useTranslation} from '@/i18n'
 import {openTab, SCENES_KEYS, useRoute} from '@/scenes'
-import {MessageType} from '@/store'
+import {getMessageKind} from '@/store'
 import {AppText, rem} from '@/theme'
 import {MarkdownWithLinks} from './MarkdownWithLinks'
 import {useNotificationActions} from './useNotificationActions'
-
-const MARKDOWN_TYPES: string[] = [
-  MessageType.Newsletter,
-  MessageType.Important,
-  MessageType.Questionnaire,
-  MessageType.Other,
-]
 
 /** One notification in full, and the way to what it is about. */
 export function NotificationScreen() {
@@ -33,7 +26,7 @@ export function NotificationScreen() {
   return (
     <View style={styles.screen}>
       <ScrollView contentContainerStyle={styles.text}>
-        {MARKDOWN_TYPES.includes(type) ? (
+        {getMessageKind(type)?.isMarkdown ? (
           <MarkdownWithLinks text={body} />
         ) : (
           <AppText>{body}</AppText>

@@ -2,21 +2,14 @@ import {ScrollView, StyleSheet} from 'react-native'
 import {useNotification} from '@/api'
 import {ContentState} from '@/components'
 import {useRoute} from '@/scenes'
-import {MessageType} from '@/store'
+import {getMessageKind} from '@/store'
 import {AppText, rem} from '@/theme'
 import {MarkdownWithLinks} from './MarkdownWithLinks'
-
-/** Their whole text travels in the data; the phone shows only its beginning. */
-const LONG_TYPES: (string | undefined)[] = [
-  MessageType.Newsletter,
-  MessageType.Other,
-  MessageType.Questionnaire,
-]
 
 /** A pressed push message that is about nothing else in the app. */
 export function PushDetailsScreen() {
   const {title, body, data} = useRoute<'PushDetails'>().params.notification
-  const text = LONG_TYPES.includes(data?.messageType) ? data?.body : body
+  const text = getMessageKind(data?.messageType)?.isLong ? data?.body : body
   // Of a message that the phone has shown by itself only the data comes, and not every kind has its
   // text there.
   const id = Number(data?.vistuleMessageId)

@@ -1,8 +1,8 @@
 import {useState} from 'react'
 import {useAppInfo, useUserInfo} from '@/api'
 import brandConfig from '@/config/brandConfig'
-import {NOTIFICATION_TYPES as TYPES} from '@/config/constants'
 import {useTranslation} from '@/i18n'
+import {listKindsOf} from '@/store'
 
 export const NOTIFICATION_GROUP_IDS = {
   ALL: 'all',
@@ -26,37 +26,15 @@ interface Offers {
 
 /** The groups that brand, clinic and patient have, with the types that each stands for. */
 export function listGroups({isTelemedAvailable, isRecommendationsEnabled}: Offers) {
+  const recommendations = listKindsOf('recommendations')
+  const others = listKindsOf('other')
   const groups: [NotificationGroupId, isOffered: boolean | undefined, types: string[]][] = [
     ['all', isEnabled.all, []],
-    [
-      'online',
-      is_telemed_available && isTelemedAvailable,
-      [TYPES.ONLINE_CONSULTATION, TYPES.ONLINE_CONSULTATION_HAS_BEGUN],
-    ],
-    [
-      'mmk',
-      isEnabled.mmk,
-      [TYPES.MMK_REGISTRATION, TYPES.NEW_MMK_RECORD, TYPES.MMK_RECORD_CANCELED],
-    ],
-    [
-      'visits',
-      isEnabled.visits,
-      [TYPES.ONLINE_CONSULTATION, TYPES.NEW_VISIT, TYPES.VISIT_CANCELED, TYPES.VISIT_UPDATES],
-    ],
-    ['recommendations', isRecommendationsEnabled, [TYPES.NEW_RECOMMENDATIONS]],
-    [
-      'other',
-      isEnabled.other,
-      [
-        TYPES.OTHER,
-        TYPES.NEW_ASSIGNMENTS,
-        TYPES.NEW_DIRECTIONS,
-        TYPES.INVOICE_PAID,
-        TYPES.NEW_INVOICE,
-        TYPES.QUESTIONNAIRE,
-        ...(isRecommendationsEnabled ? [] : [TYPES.NEW_RECOMMENDATIONS]),
-      ],
-    ],
+    ['online', is_telemed_available && isTelemedAvailable, listKindsOf('online')],
+    ['mmk', isEnabled.mmk, listKindsOf('mmk')],
+    ['visits', isEnabled.visits, listKindsOf('visits')],
+    ['recommendations', isRecommendationsEnabled, recommendations],
+    ['other', isEnabled.other, isRecommendationsEnabled ? others : [...others, ...recommendations]],
   ]
   return groups.filter(([, isOffered]) => isOffered).map(([id, , items]) => ({id, items}))
 }

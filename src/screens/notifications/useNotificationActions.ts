@@ -1,11 +1,9 @@
 import {useAppInfo} from '@/api'
 import type {NotificationItem} from '@/api/schema'
 import brandConfig from '@/config/brandConfig'
-import {NOTIFICATION_TYPES as TYPES} from '@/config/constants'
 import {type PlainTranslationKey, useTranslation} from '@/i18n'
 import {type NotificationParams, useNavigation} from '@/scenes'
-import {setChatsState, useAppDispatch} from '@/store'
-import {lookUp} from '@/utils/lookUp'
+import {getMessageKind, type MessageKind, setChatsState, useAppDispatch} from '@/store'
 
 export interface NotificationAction {
   title: string
@@ -14,22 +12,7 @@ export interface NotificationAction {
   onPress: (notification: Partial<NotificationItem>) => void
 }
 
-type ActionKind = 'came' | 'openChat' | 'visit' | 'record' | 'invoice'
-
-const KINDS: Record<string, ActionKind> = {
-  [TYPES.ONLINE_CONSULTATION_HAS_BEGUN]: 'came',
-  [TYPES.NEW_VISIT]: 'visit',
-  [TYPES.VISIT_UPDATES]: 'visit',
-  [TYPES.VISIT_CANCELED]: 'visit',
-  [TYPES.MMK_REGISTRATION]: 'record',
-  [TYPES.NEW_MMK_RECORD]: 'record',
-  [TYPES.MMK_RECORD_CANCELED]: 'record',
-  [TYPES.NEW_ASSIGNMENTS]: 'record',
-  [TYPES.NEW_DIRECTIONS]: 'record',
-  [TYPES.NEW_RECOMMENDATIONS]: 'record',
-  [TYPES.NEW_INVOICE]: 'invoice',
-  [TYPES.CHAT_EVENT]: 'openChat',
-}
+type ActionKind = NonNullable<MessageKind['button']>
 
 const TITLES: Record<ActionKind, PlainTranslationKey> = {
   came: 'notificationActions.came',
@@ -75,10 +58,10 @@ export function useNotificationActions() {
 
   /** None where there is nothing to open. */
   const getAction = ({
-    type = '',
+    type,
     recordId,
   }: Partial<NotificationItem>): NotificationAction | undefined => {
-    const kind = lookUp(KINDS, type)
+    const kind = getMessageKind(type)?.button
     if (!kind || (NEEDS_RECORD.includes(kind) && !recordId)) return undefined
     return {
       title: t(TITLES[kind]),
