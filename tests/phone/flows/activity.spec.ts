@@ -30,17 +30,25 @@ test('after another size of the display everything works as before', async ({pho
   await phone.see('Профиль')
 })
 
-test('the PIN is asked for when Back has ended what the phone draws the app in', async ({
+// So it goes on Android 14 with an app that a message had begun.
+test('when Back has ended what was drawn, the PIN is asked for after ten minutes, and no message opens again', async ({
   phone,
+  openPhone,
 }) => {
   await phone.signIn(LOGINS.boris.login)
-  phone.device.endActivity()
-  await phone.leaveFor(5 * MINUTES, phone.device.startActivity)
-  await phone.see('Записаться на прием')
-  phone.device.endActivity()
-  await phone.leaveFor(3 * 60 * MINUTES, phone.device.startActivity)
-  await phone.typePin('1234')
-  await phone.see('Записаться на прием')
+  const samePhone = await openPhone({kept: phone.stop(), pressedMessage: reminder})
+  const {device} = samePhone
+  await samePhone.typePin('1234')
+  await samePhone.see(reminder.body)
+
+  device.endActivity()
+  await samePhone.leaveFor(5 * MINUTES, device.startActivity)
+  await samePhone.see('Записаться на прием')
+  device.endActivity()
+  await samePhone.leaveFor(3 * 60 * MINUTES, device.startActivity)
+  await samePhone.typePin('1234')
+  await samePhone.see('Записаться на прием')
+  expect(samePhone.seen()).not.toContain(reminder.body)
 })
 
 test('in another time zone the app starts anew, and takes what is asked for along', async ({
