@@ -4,11 +4,17 @@ import {expect, test} from '../test'
 test('a new patient signs in, and is asked for the PIN at the next start', async ({
   phone,
   openPhone,
+  desk,
 }) => {
   await phone.signIn(LOGINS.boris.login)
   await phone.see('Записаться на прием')
 
-  const samePhone = await openPhone({kept: phone.stop()})
+  const kept = phone.stop()
+  await desk('desk/log', undefined, 'DELETE')
+  const samePhone = await openPhone({kept})
+  await samePhone.pass(3000)
+  // A line that counted as dead for a moment had everything read, before anybody may see it.
+  expect(await desk('desk/log')).toEqual([])
   await samePhone.typePin('1234')
   await samePhone.see('Записаться на прием')
 })
