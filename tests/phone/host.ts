@@ -50,6 +50,7 @@ export function startApp(given: Given): Device {
   }
   const context = vm.createContext({host, TextEncoder, btoa, atob})
   getNativeSide().runInContext(context)
+  process.env.TZ = context.device.world.timeZone
   getBundle().runInContext(context)
   context.device.startActivity()
   return context.device

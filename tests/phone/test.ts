@@ -1,5 +1,6 @@
+import path from 'node:path'
 import {test as base, expect} from '@playwright/test'
-import {startClinic} from '../../server'
+import {openClinic} from './clinic'
 import {type Phone, startPhone} from './phone'
 
 type Settings = Omit<Parameters<typeof startPhone>[0], 'clinic'>
@@ -17,9 +18,9 @@ export const test = base.extend<Fixtures, {clinic: string}>({
   clinic: [
     // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names from the pattern.
     async ({}, use) => {
-      const {address, close} = await startClinic({port: 0, webFolder: 'no-web-app'})
+      const {address, close} = await openClinic({imports: [path.join(__dirname, 'day.ts')]})
       await use(address)
-      await close()
+      close()
     },
     {scope: 'worker'},
   ],

@@ -2,8 +2,8 @@ import {useAppInfo, useUserInfo} from '@/api'
 import type {AppInfo, UserInfo, Visit} from '@/api/schema'
 import brandConfig from '@/config/brandConfig'
 import {useCallAfter, useNow} from '@/hooks'
-import {isVisitFinished, isVisitOnline} from '@/screens/booking'
 import {getVisitTime} from '@/utils/visitTime'
+import {isVisitFinished, isVisitOnline} from './visitRules'
 
 /** The clinic takes money only for visits at branches that keep the patient's card. */
 export function isPaymentOffered(

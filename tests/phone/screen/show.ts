@@ -3,7 +3,7 @@ import fs from 'node:fs'
 import path from 'node:path'
 import {serve} from '@hono/node-server'
 import {Hono} from 'hono'
-import {startClinic} from '../../../server'
+import {openClinic} from '../clinic'
 import {CLINIC} from '../network'
 import {openPhone} from './byHand'
 import {fontFiles} from './fonts'
@@ -12,20 +12,20 @@ import {readPicture} from './pictures'
 const port = Number(process.env.PORT ?? 4070)
 
 async function show() {
-  const {address} = await startClinic({port: port + 1})
+  const {address} = await openClinic({port: port + 1})
   const page = fs.readFileSync(path.join(__dirname, 'page.html'), 'utf8')
   let phone: Awaited<ReturnType<typeof openPhone>> | undefined
 
   const app = new Hono()
   // The app starts with each load of the page, and finds what it has kept on the phone.
   app.get('/', async context => {
-    const {screen = '390x844', letters = 1, scheme} = context.req.query()
+    const {screen = '390x844', letters = 1, scheme, zone: timeZone = 'Europe/Moscow'} = context.req.query()
     const [width = 390, height = 844] = screen.split('x').map(Number)
     phone = await openPhone(
       {
         clinic: address,
         kept: phone?.stop(),
-        world: {colorScheme: scheme === 'dark' ? 'dark' : 'light'},
+        world: {colorScheme: scheme === 'dark' ? 'dark' : 'light', timeZone},
       },
       {width, height, fontScale: Number(letters)},
     )
@@ -60,6 +60,7 @@ async function show() {
   console.log(`
 The phone   http://localhost:${port}
             with larger letters, a small screen, the dark scheme: ?letters=1.3&screen=320x568&scheme=dark
+            far from the clinic: ?zone=Asia/Vladivostok
 The desk    ${address}/desk
 `)
 }

@@ -8,9 +8,9 @@ import {reach} from '@/primitives/reach'
 import {useIsAuthorized, usePreferredVisitKind} from '@/store'
 import {AppText, fonts, TavIcon} from '@/theme'
 import {isCabinet} from '@/utils/doctors'
-import {getDefaultVisitKind} from '../rules/visitRules'
 import {useBookingItemStyles} from './useBookingItemStyles'
 import {VisitKinds} from './VisitKinds'
+import {getDefaultVisitKind} from './visitKindRules'
 
 interface DoctorItemProps {
   doctor: ClinicDoctor

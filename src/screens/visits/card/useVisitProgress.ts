@@ -2,8 +2,8 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {invalidate, QueryKeys} from '@/api'
 import type {Visit} from '@/api/schema'
 import {useCallAfter, useNow} from '@/hooks'
-import {isVisitContinues, isVisitOnline} from '@/screens/booking'
 import {getVisitTime} from '@/utils/visitTime'
+import {isVisitContinues, isVisitOnline} from '../visitRules'
 
 /**
  * How far an online visit has come: it waits, runs, and may end while it is looked at. Only while it
