@@ -6,7 +6,7 @@ import {fork} from 'node:child_process'
 import {once} from 'node:events'
 import {startClinic} from '../../server'
 
-type Options = {port?: number; /** modules that it loads first */ imports?: string[]}
+type Options = {port?: number /** modules that it loads first */; imports?: string[]}
 
 export async function openClinic({port = 0, imports = []}: Options = {}) {
   const clinic = fork(__filename, [String(port)], {

@@ -19,7 +19,12 @@ async function show() {
   const app = new Hono()
   // The app starts with each load of the page, and finds what it has kept on the phone.
   app.get('/', async context => {
-    const {screen = '390x844', letters = 1, scheme, zone: timeZone = 'Europe/Moscow'} = context.req.query()
+    const {
+      screen = '390x844',
+      letters = 1,
+      scheme,
+      zone: timeZone = 'Europe/Moscow',
+    } = context.req.query()
     const [width = 390, height = 844] = screen.split('x').map(Number)
     phone = await openPhone(
       {
