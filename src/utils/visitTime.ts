@@ -15,3 +15,22 @@ export const getVisitTime = (visit?: Visit): VisitTime => ({
   start: parseDate(visit?.startDateTimeUTCZ || visit?.startDateTime),
   end: parseDate(visit?.endDateTimeUTCZ || visit?.endDateTime),
 })
+
+/** The visit's beginning by the clinic's wall clock, as it was booked. */
+export const getClinicStart = (visit?: Visit) =>
+  parseDate(visit?.startDateTime || visit?.startDateTimeUTCZ)
+
+/**
+ * What a second clock says to the moment that the first one shows, with the day where that is another
+ * one. Nothing where both agree, as they do for most patients.
+ */
+export function readOtherClock(shown: Dayjs | null, other: Dayjs | null, locale: string) {
+  if (!shown || !other || other.isSame(shown, 'minute')) return undefined
+  return other.locale(locale).format(other.isSame(shown, 'day') ? 'HH:mm' : 'D MMMM, HH:mm')
+}
+
+/** A moment that the clinic has told by its wall clock. The visit knows how that differs from the phone's. */
+export function readClinicClock(text?: string, visit?: Visit) {
+  const difference = getVisitTime(visit).start?.diff(getClinicStart(visit)) ?? 0
+  return parseDate(text)?.add(difference)
+}

@@ -9,6 +9,7 @@ export const visits: typeof ru = {
     pay: 'Pay',
     orderNotPaid: "The visit hasn't been paid for",
     passedTime: 'In process {{time}}',
+    timeAtClinic: '{{time}} at the clinic',
   },
   VisitInfo: {
     cancelledVisit: 'The visit is cancelled',
@@ -30,6 +31,7 @@ export const visits: typeof ru = {
     cabinetNumber: 'Room number',
     ageGroup: 'Age group',
     consultationDate: 'Date',
+    yourTime: 'Your local time',
     consultationPrice: 'Price',
   },
   Invoices: {

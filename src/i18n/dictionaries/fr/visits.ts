@@ -9,6 +9,7 @@ export const visits: typeof ru = {
     pay: 'Payer',
     orderNotPaid: "La consultation n'est pas réglée",
     passedTime: 'En cours {{time}}',
+    timeAtClinic: '{{time}} à la clinique',
   },
   VisitInfo: {
     cancelledVisit: 'La consultation est annulée',
@@ -30,6 +31,7 @@ export const visits: typeof ru = {
     cabinetNumber: 'Numéro de salle',
     ageGroup: "Tranche d'âge",
     consultationDate: 'Date',
+    yourTime: 'À votre heure locale',
     consultationPrice: 'Prix',
   },
   Invoices: {

@@ -7,6 +7,7 @@ export const visits = {
     pay: 'Оплатить',
     orderNotPaid: 'Прием не оплачен',
     passedTime: 'Идёт {{time}}',
+    timeAtClinic: 'в клинике {{time}}',
   },
   VisitInfo: {
     cancelledVisit: 'Прием отменен',
@@ -28,6 +29,7 @@ export const visits = {
     cabinetNumber: 'Номер кабинета',
     ageGroup: 'Возрастная группа',
     consultationDate: 'Дата приема',
+    yourTime: 'По Вашему времени',
     consultationPrice: 'Стоимость приема',
   },
   Invoices: {

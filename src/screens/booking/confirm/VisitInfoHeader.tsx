@@ -1,4 +1,4 @@
-import type {ConfigType} from 'dayjs'
+import type {ConfigType, Dayjs} from 'dayjs'
 import {type StyleProp, View, type ViewStyle} from 'react-native'
 import {formatDisplayDate, useAppInfo, useClinicFilials} from '@/api'
 import type {DoctorInfo} from '@/api/schema'
@@ -8,6 +8,7 @@ import {useTranslation} from '@/i18n'
 import {useNavigation} from '@/scenes'
 import {isCabinet} from '@/utils/doctors'
 import {toShortName} from '@/utils/text'
+import {readOtherClock} from '@/utils/visitTime'
 import {toAgeGroup} from '../admission/ageGroups'
 
 interface VisitInfoHeaderProps {
@@ -21,6 +22,8 @@ interface VisitInfoHeaderProps {
   /** a slot, a day ("YYYY-MM-DD") or a date object */
   date?: ConfigType
   withTime?: boolean
+  /** the moment itself, once it is known: the patient's own clock may show another time */
+  start?: Dayjs | null
   /** the doctor's own clinic without it */
   clinicId?: number
   cabinetNumber?: string
@@ -40,6 +43,7 @@ export function VisitInfoHeader({
   isVisitOnline = false,
   date,
   withTime = true,
+  start = null,
   clinicId = doctor?.clinicId,
   cabinetNumber,
   price,
@@ -52,8 +56,9 @@ export function VisitInfoHeader({
   const clinic = useClinicFilials(clinicId).data?.find(({id}) => id === clinicId)
   if (!doctor) return null
 
-  const moment = parseDate(date)?.locale(locale)
+  const moment = parseDate(date)?.locale(locale) ?? null
   const dateText = moment && formatDisplayDate(moment) + (withTime ? moment.format(', HH:mm') : '')
+  const yourTime = readOtherClock(moment, start, locale)
   const openClinic = clinic && (() => navigation.push('ClinicInfo', {clinic}))
 
   return (
@@ -88,7 +93,12 @@ export function VisitInfoHeader({
       <InfoRow label={t('common.visitKind')} text={visitKindName} />
       <InfoRow label={t('common.clinic')} text={clinic?.title} onPress={openClinic} />
       <InfoRow label={t('form.address')} text={clinic?.address} onPress={openClinic} />
-      <InfoRow label={t('VisitInfoHeader.consultationDate')} text={dateText} separator={!!price} />
+      <InfoRow
+        label={t('VisitInfoHeader.consultationDate')}
+        text={dateText}
+        separator={!!yourTime || !!price}
+      />
+      <InfoRow label={t('VisitInfoHeader.yourTime')} text={yourTime} separator={!!price} />
       <InfoRow
         label={t('VisitInfoHeader.consultationPrice')}
         text={price && `${price} руб.`}

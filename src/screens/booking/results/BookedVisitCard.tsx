@@ -1,15 +1,15 @@
 import dayjs from 'dayjs'
 import localizedFormat from 'dayjs/plugin/localizedFormat'
 import {useEffect, useEffectEvent, useState} from 'react'
-import {useVisit} from '@/api'
+import {showApiError, useVisit} from '@/api'
 import type {DoctorInfo} from '@/api/schema'
-import {Row, TouchableOpacity} from '@/components'
+import {Loader, Row, TouchableOpacity} from '@/components'
 import {parseDate, useAddCalendarEvent} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import type {VisitSuccessInfo} from '@/scenes'
 import {AppText, borderRadius, createStylesHook, rem, TavIcon, useTheme} from '@/theme'
 import {AnalyticEventName, analytics} from '@/utils/analytics'
-import {getVisitTime} from '@/utils/visitTime'
+import {getVisitTime, readOtherClock} from '@/utils/visitTime'
 
 dayjs.extend(localizedFormat)
 
@@ -21,9 +21,9 @@ export function BookedVisitCard({visitInfo}: {visitInfo: VisitSuccessInfo}) {
   const {t, locale} = useTranslation()
   const styles = useStyles()
   const {colors, isDark} = useTheme()
-  const {visit} = useVisit({specificRecordId: visitId, clinicId, mmkId: undefined})
-  const {addCalendarEvent, dateToString, isLoading: isAdding} = useAddCalendarEvent()
-  const [isAdded, setIsAdded] = useState(false)
+  const {visit, refetch} = useVisit({specificRecordId: visitId, clinicId, mmkId: undefined})
+  const {addCalendarEvent, dateToString} = useAddCalendarEvent()
+  const [state, setState] = useState<'offered' | 'adding' | 'added'>('offered')
   const start = parseDate(timeSlot)
 
   const booked = visit?.doctor
@@ -33,30 +33,41 @@ export function BookedVisitCard({visitInfo}: {visitInfo: VisitSuccessInfo}) {
     if (isListed) reportBooking()
   }, [isListed])
 
-  if (!start || isAdded) return null
+  if (!start || state === 'added') return null
 
   const doctorLine = describeDoctor(doctor)
+  const yourTime = readOtherClock(start, getVisitTime(visit).start, locale)
+
+  // The slot is told by the clinic's clock, and the phone's may differ. Only the visit tells the moment.
+  const readTime = async () => {
+    if (visit) return getVisitTime(visit)
+    const {data, error} = await refetch({cancelRefetch: false})
+    if (!error) return getVisitTime(data?.[0])
+    showApiError(error)
+    throw error
+  }
 
   const addToCalendar = async () => {
-    // The slot is told by the clinic's clock. Once read, the visit tells the moment itself.
-    const time = getVisitTime(visit)
-    const end = time.end ?? start.add(visitKind?.duration || USUAL_DURATION, 'minute')
-    const event = {
-      title: doctorLine,
-      startDate: dateToString(time.start ?? start),
-      endDate: dateToString(end),
-    }
+    setState('adding')
     try {
+      const time = await readTime()
+      const end = time.end ?? start.add(visitKind?.duration || USUAL_DURATION, 'minute')
+      const event = {
+        title: doctorLine,
+        startDate: dateToString(time.start ?? start),
+        endDate: dateToString(end),
+      }
       await addCalendarEvent(event, visitId)
-      setIsAdded(true)
+      setState('added')
     } catch {
       // The patient has been told, and can press again.
+      setState('offered')
     }
   }
 
   return (
     <TouchableOpacity
-      disabled={isAdding}
+      disabled={state === 'adding'}
       onPress={addToCalendar}
       style={[
         styles.card,
@@ -65,8 +76,11 @@ export function BookedVisitCard({visitInfo}: {visitInfo: VisitSuccessInfo}) {
     >
       <AppText type="h4">{doctorLine}</AppText>
       <AppText type="bodySecondary">{start.locale(locale).format('LLL')}</AppText>
+      {yourTime && (
+        <AppText type="bodySecondary">{`${t('VisitInfoHeader.yourTime')}: ${yourTime}`}</AppText>
+      )}
       <Row justifyContent="flex-start" style={styles.action}>
-        <TavIcon name="calendar" size={rem(24)} />
+        {state === 'adding' ? <Loader small bare /> : <TavIcon name="calendar" size={rem(24)} />}
         <AppText style={styles.actionText}>{t('VisitSuccess.result.addCalendarEvent')}</AppText>
       </Row>
     </TouchableOpacity>

@@ -1,10 +1,10 @@
 import {useEffect, useState} from 'react'
-import {$api, STALE_TIME, useNewestNotifications} from '@/api'
-import type {NotificationItem, VisitChatInfo} from '@/api/schema'
+import {$api, STALE_TIME, useNewestNotifications, useVisit} from '@/api'
+import type {NotificationItem, Visit, VisitChatInfo} from '@/api/schema'
 import {NOTIFICATION_TYPES} from '@/config/constants'
 import {storageNotPersisted} from '@/storage/storage'
 import {callAt} from '@/utils/callAt'
-import {parseDate} from '@/utils/parseDate'
+import {readClinicClock} from '@/utils/visitTime'
 
 const HIDDEN_NOTIFICATION = 'hidden_notification_for_online_visit_started'
 const CHAT_STATE_INTERVAL = 10_000
@@ -20,11 +20,12 @@ export const findOnlineVisitStarted = (notifications: NotificationItem[]) =>
   )
 
 /** An online visit is over by then. */
-const getEnd = ({dateTime}: NotificationItem) => (parseDate(dateTime)?.valueOf() ?? 0) + HOUR
+const getEnd = ({dateTime}: NotificationItem, visit?: Visit) =>
+  (readClinicClock(dateTime, visit)?.valueOf() ?? 0) + HOUR
 
-const isNotificationHidden = (notification: NotificationItem) =>
+const isNotificationHidden = (notification: NotificationItem, visit?: Visit) =>
   storageNotPersisted.getNumber(HIDDEN_NOTIFICATION) === notification.id ||
-  getEnd(notification) <= Date.now()
+  getEnd(notification, visit) <= Date.now()
 
 /** The doctor who waits for the patient in the chat. */
 export function useOnlineVisitStarted() {
@@ -46,20 +47,35 @@ export function useOnlineVisitStarted() {
     },
   )
 
-  const {isVisible, hide} = useOnlineVisitStartedVisibility(notification, chatInfo)
+  // Only the visit tells how far the clinic's clock is from the phone's.
+  const {visit, isLoading} = useVisit(
+    {
+      specificRecordId: notification?.recordId ?? 0,
+      clinicId: notification?.clinicId,
+      mmkId: undefined,
+    },
+    {enabled: chatInfo?.conferenceStatus === IS_WAITING},
+  )
+
+  const {isVisible, hide} = useOnlineVisitStartedVisibility(
+    notification,
+    isLoading ? undefined : chatInfo,
+    visit,
+  )
   return {chatUserId: isVisible ? chatInfo?.doctorUserId : undefined, hide}
 }
 
 function useOnlineVisitStartedVisibility(
   notification?: NotificationItem,
   chatInfo?: VisitChatInfo,
+  visit?: Visit,
 ) {
   const [hiddenId, setHiddenId] = useState<number | null>()
   const id = notification?.id
-  const isHidden = !notification || hiddenId === id || isNotificationHidden(notification)
+  const isHidden = !notification || hiddenId === id || isNotificationHidden(notification, visit)
   const isVisible = !isHidden && chatInfo?.conferenceStatus === IS_WAITING
   const isTalking = !isHidden && chatInfo?.conferenceStatus === IS_TALKING
-  const end = notification && getEnd(notification)
+  const end = notification && getEnd(notification, visit)
 
   const hide = () => {
     if (typeof id === 'number') storageNotPersisted.set(HIDDEN_NOTIFICATION, id)

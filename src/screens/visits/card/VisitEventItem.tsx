@@ -6,6 +6,7 @@ import {useTranslation} from '@/i18n'
 import {useNavigation} from '@/scenes'
 import {BeforeExamDescription} from '@/screens/booking'
 import {brandStyles, rem, useTheme} from '@/theme'
+import {getClinicStart, getVisitTime, readOtherClock} from '@/utils/visitTime'
 import {ICameButton} from '../arrival/ICameButton'
 import {useICameFlag} from '../arrival/useICameFlag'
 import {PayButton} from '../payment/PayButton'
@@ -24,7 +25,7 @@ const UnpaidVisitCard = ({visit}: {visit: Visit}) => (
 )
 
 function VisitCard({visit, isPayable = false}: {visit: Visit; isPayable?: boolean}) {
-  const {t} = useTranslation()
+  const {t, locale} = useTranslation()
   const {colors} = useTheme()
   const navigation = useNavigation()
   const {isOnline, wasSeenRunning, elapsedSeconds, share} = useVisitProgress(visit)
@@ -34,6 +35,10 @@ function VisitCard({visit, isPayable = false}: {visit: Visit; isPayable?: boolea
   const action =
     (useIsArrivalOffered(visit) && 'arrival') || (isPayOffered && 'payment') || (isOnline && 'chat')
   const paint = {color: colors.redBrick}
+  // Who comes from another time zone must be there by the clinic's clock.
+  const isAttended = !isOnline && !visit.isCancelled
+  const timeAtClinic =
+    isAttended && readOtherClock(getVisitTime(visit).start, getClinicStart(visit), locale)
 
   return (
     <EventItem
@@ -76,6 +81,7 @@ function VisitCard({visit, isPayable = false}: {visit: Visit; isPayable?: boolea
           : share !== undefined && [styles.progress, {height: `${share * 100}%`}]
       }
     >
+      {timeAtClinic && <EventItem.Row text={t('VisitsList.timeAtClinic', {time: timeAtClinic})} />}
       {isPayOffered && (
         <EventItem.Row
           icon="exclamation-circle"

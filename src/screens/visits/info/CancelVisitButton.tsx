@@ -5,7 +5,7 @@ import {Dialog, Row, TextButton} from '@/components'
 import {useTranslation} from '@/i18n'
 import {AppText, borderRadius, rem, TavIcon, useTheme} from '@/theme'
 import {formatDoctorWithSpecialization} from '@/utils/doctors'
-import {getVisitTime} from '@/utils/visitTime'
+import {getClinicStart} from '@/utils/visitTime'
 
 interface CancelVisitButtonProps {
   visit: Visit
@@ -19,7 +19,6 @@ export function CancelVisitButton({visit, speciality, isBusy, onConfirm}: Cancel
   const {t, locale} = useTranslation()
   const {colors} = useTheme()
   const [isAsking, setIsAsking] = useState(false)
-  const {start} = getVisitTime(visit)
 
   return (
     <>
@@ -43,7 +42,9 @@ export function CancelVisitButton({visit, speciality, isBusy, onConfirm}: Cancel
           )}
           <Row justifyContent="flex-start" style={styles.day}>
             <TavIcon name="clock" />
-            <AppText type="caption">{start?.locale(locale).format('DD MMMM YYYY')}</AppText>
+            <AppText type="caption">
+              {getClinicStart(visit)?.locale(locale).format('DD MMMM YYYY')}
+            </AppText>
           </Row>
         </View>
       </Dialog>

@@ -9,7 +9,7 @@ import {useNavigation, useRoute, type VisitInfoParams} from '@/scenes'
 import {VisitInfoHeader} from '@/screens/booking'
 import {AppText, rem, theme} from '@/theme'
 import {toFullName, toShortName} from '@/utils/text'
-import {getVisitTime} from '@/utils/visitTime'
+import {getClinicStart, getVisitTime} from '@/utils/visitTime'
 import {ICameButton} from '../arrival/ICameButton'
 import {useICameFlag} from '../arrival/useICameFlag'
 import {PayButton} from '../payment/PayButton'
@@ -79,7 +79,8 @@ function VisitInfo({visit, params}: {visit: Visit; params: VisitInfoParams}) {
         clientName={patient && toFullName(patient)}
         clientPhotoUrl={patient?.photoUrl}
         specialization={speciality}
-        date={time.start}
+        date={getClinicStart(visit)}
+        start={time.start}
         clinicId={clinicId}
         cabinetNumber={visit.cabinet}
         onDoctorPress={
