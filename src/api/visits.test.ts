@@ -51,7 +51,8 @@ test.each<[string, Step[], Step[], unknown[]]>([
   ['was booked without a word', [isSilent], [mine], [5]],
   ['never arrived', [giveUp], [none], [504]],
   ['may have arrived', [lose], [lose], [expect.stringContaining('may or may not')]],
-  ['is sent again after its success', [() => 5, refuse], [mine], [5, 'Taken']],
+  ['is sent again after its success', [() => 5, () => 6], [mine], [5, 5]],
+  ['is sent again after it was cancelled', [() => 5, () => 6], [none], [5, 6]],
 ])('a visit that %s', async (_, answers, lists, outcomes) => {
   expect(await book(answers, lists)).toEqual(outcomes)
 })

@@ -107,14 +107,14 @@ async function findVisit({mmkId, plSubjId, visitDate}: AddVisitRequest) {
 /** Books a visit and resolves with its id. The time is gone then for whoever looks next. */
 export function useBookVisit() {
   const {mutateAsync} = $api.useMutation('post', '/visit/add')
-  const told = useRef(new Set<number>())
+  const hasBooked = useRef(false)
 
   return async (visit: AddVisitRequest): Promise<number> => {
-    const findBooked = async () => {
-      const id = (await findVisit(visit))?.id
-      // Who sends the form again after a success wants another visit, and the time is taken.
-      return id && !told.current.has(id) ? id : undefined
-    }
+    const findBooked = async () => (await findVisit(visit))?.id
+    // Back from the success leads to the same form. Sent again, it asks for no second visit.
+    const earlierId = hasBooked.current && (await findBooked())
+    if (earlierId) return earlierId
+
     const id = await sendForGood(() => mutateAsync({body: visit}), findBooked).finally(() =>
       invalidate(
         QueryKeys.appointments,
@@ -124,7 +124,7 @@ export function useBookVisit() {
         QueryKeys.userProfile,
       ),
     )
-    told.current.add(id)
+    hasBooked.current = true
     return id
   }
 }

@@ -37,6 +37,33 @@ for (const {who, world} of [
   })
 }
 
+test('who comes back to the form books no second visit, here for a father born in 1965', async ({
+  openPhone,
+  desk,
+}) => {
+  const phone = await openPhone({world: {date: Date.UTC(1965, 4, 12, 9)}})
+  await phone.signIn()
+  await phone.tap('Записаться на прием')
+  await phone.tap('Осипова Ольга')
+  await phone.tap(/^\d\d:\d\d$/)
+  await phone.tap('Я представитель')
+  await phone.fill('Фамилия', 'Ковалёв')
+  await phone.fill('Имя', 'Сергей')
+  await phone.tap('Открыть календарь')
+  await phone.tap('Причина обращения')
+  await phone.fill('Причина обращения', 'Болит горло')
+  await phone.tap('ОК')
+  await phone.tap('Записаться на прием')
+  await phone.see('Вы успешно записаны')
+  const visits = await desk<{comment?: string}[]>('desk/visits')
+  expect(visits[0]?.comment).toContain('Дата рождения: 12.05.1965')
+
+  await phone.back()
+  await phone.tap('Записаться на прием')
+  await phone.see('Вы успешно записаны')
+  expect(await desk('desk/visits')).toHaveLength(visits.length)
+})
+
 test('a visit’s invoice is paid in the bank’s app, and the page’s answer counts', async ({
   phone,
 }) => {
