@@ -40,3 +40,17 @@ test('a patient writes to the doctor who calls, and sends a photo', async ({phon
   await phone.tap('Закрыть')
   expect(await arrived()).toMatchObject({messageType: 'image'})
 })
+
+test('a patient whose clock is wrong can write to the doctor during their consultation', async ({
+  phone,
+  desk,
+}) => {
+  const rules = {chatMessagesAllowBeforeVisit: 0, chatMessagesAllowAfterVisit: 0}
+  await desk('desk/appInfo', rules, 'PATCH')
+  await phone.signIn()
+  // The clinic's time stands almost still meanwhile.
+  await phone.leaveFor(35 * 60_000)
+  await phone.typePin('1234')
+  await phone.tap('Перейти')
+  await phone.see('Напишите сообщение...')
+})

@@ -1,4 +1,4 @@
-import {findRelevantVisit, isWithinMessageWindow} from './messageWindows'
+import {correctClock, findRelevantVisit, isWithinMessageWindow} from './messageWindows'
 
 const at = (time: string) => Date.parse(`2030-05-15T${time}:00Z`)
 const visit = (id: number, start: string, end: string, doctorUserId = 7) => ({
@@ -37,4 +37,15 @@ test.each([
   expect(isWithinMessageWindow(at(now), visit, rules)).toBe(isAllowed)
   const running = {...visit, conferenceFinish: at('23:10')}
   expect(isWithinMessageWindow(at(now), running, rules)).toBe(true)
+})
+
+test.each([
+  ['right', '12:10', '12:35', '12:35'],
+  ['slow', '11:40', '11:50', '12:10'],
+  ['fast', '12:40', '12:50', '12:10'],
+])('a clock that is %s when a consultation is told of as running', (_, toldAt, now, corrected) => {
+  const begun = {...visit(1, '12:00', '12:30'), chatInfo: {doctorUserId: 7, conferenceId: 1}}
+  const toCome = [visit(2, '15:00', '15:30'), begun]
+  expect(correctClock(at(now), toCome, at(toldAt))).toBe(at(corrected))
+  expect(correctClock(at(now), [visit(1, '12:00', '12:30')], at(toldAt))).toBe(at(now))
 })

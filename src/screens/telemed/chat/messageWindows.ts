@@ -1,6 +1,17 @@
 import type {AppInfo, Visit} from '@/api/schema'
 import {getVisitTime} from '@/utils/visitTime'
 
+/**
+ * Some phones' clocks are wrong. One is, when the clinic tells of a consultation that has begun and isn't
+ * over, and by the phone it isn't the time. Then the visit counts as begun when the clinic told.
+ */
+export function correctClock(now: number, toCome: Visit[], toldAt: number) {
+  const begun = toCome.find(({chatInfo, isCancelled}) => chatInfo?.conferenceId && !isCancelled)
+  const {start, end} = getVisitTime(begun)
+  const isWrong = start && end && (toldAt < Number(start) || toldAt >= Number(end))
+  return isWrong ? now - toldAt + Number(start) : now
+}
+
 /** The patient's visit with this doctor that counts now: the running one, else the next, else the last. */
 export function findRelevantVisit(visits: Visit[], doctorUserId: number, now: number) {
   const timed = visits

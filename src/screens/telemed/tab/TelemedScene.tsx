@@ -1,10 +1,10 @@
 import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {invalidate, PREFETCH_PAGE_SIZE, QueryKeys, useChosenOwner, useVisitsInfinite} from '@/api'
+import {invalidate, PREFETCH_PAGE_SIZE, QueryKeys} from '@/api'
 import type {Visit} from '@/api/schema'
 import {Avatar, Loader, NotificationsIcon, SearchInput, TouchableOpacity} from '@/components'
 import {CONSULTATION_TYPES} from '@/config/constants'
-import {useCallAfter, useIsAuthorized, useNow} from '@/hooks'
+import {useCallAfter, useNow} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {useNavigation, useRoute} from '@/scenes'
 import {SpecialitiesList} from '@/screens/doctors'
@@ -12,6 +12,7 @@ import {isVisitContinues} from '@/screens/visits'
 import {setChatsState, useAppDispatch} from '@/store'
 import {AppText, createStylesHook, rem, textStyles, theme, useTheme} from '@/theme'
 import {getVisitTime} from '@/utils/visitTime'
+import {useOnlineVisits} from '../useOnlineVisits'
 
 /** The way to a doctor without leaving the house: the patient's own consultations, and new ones. */
 export function TelemedScene() {
@@ -19,7 +20,9 @@ export function TelemedScene() {
   const {colors} = useTheme()
   const navigation = useNavigation()
   const openChat = useOpenChat()
-  const {visits, isLoading} = useOnlineVisits()
+  const {visits, isLoading} = useOnlineVisits(PREFETCH_PAGE_SIZE.TELEMED_VISITS, {
+    includeCancelled: false,
+  })
   const [search, setSearch] = useState('')
   useRequestedChat(openChat)
 
@@ -103,22 +106,6 @@ function useRequestedChat(openChat: (id: number) => void) {
     // The next message of the same doctor counts again.
     navigation.setParams({openChatId: undefined})
   }, [openChatId])
-}
-
-function useOnlineVisits() {
-  const isAuthorized = !!useIsAuthorized()
-  const owner = useChosenOwner()
-  const query = {includeCancelled: false, mmkId: owner.data?.number || undefined}
-  const options = {
-    enabled: isAuthorized && !!owner.data,
-    initialCount: PREFETCH_PAGE_SIZE.TELEMED_VISITS,
-  }
-  const future = useVisitsInfinite({...query, futureVisits: true}, options)
-  const past = useVisitsInfinite({...query, futureVisits: false}, options)
-  const visits = [future, past]
-    .flatMap(({data}) => data?.pages.flat() ?? [])
-    .filter(({isOnlineConsultation}) => isOnlineConsultation)
-  return {visits, isLoading: future.isFetching || past.isFetching}
 }
 
 /** Whoever waits here for their consultation sees it begin. */
