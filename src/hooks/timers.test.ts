@@ -22,6 +22,14 @@ test('a timer counts up to its limit and then stands still', () => {
   expect(result.current.elapsedTime).toBe(1000)
 })
 
+test('a timer goes on from where it was when the clock is put back', () => {
+  const {result} = renderHook(() => useTimer())
+  pass(2000)
+  jest.setSystemTime(Date.now() - 3_600_000)
+  pass(3000)
+  expect(result.current.elapsedTime).toBeGreaterThanOrEqual(4000)
+})
+
 test('a stopped timer keeps its time until it is reset', () => {
   const {result} = renderHook(() => useTimer(1000, false))
   pass(5000)

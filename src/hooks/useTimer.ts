@@ -3,7 +3,7 @@ import {useEffect, useRef, useState} from 'react'
 /** Milliseconds since `start`, renewed at every interval until `stop` or the limit. */
 export function useTimer(interval = 1000, isAutoStart = true, limit = 0) {
   const [elapsedTime, setElapsedTime] = useState(0)
-  const startTime = useRef(0)
+  const lastTick = useRef(0)
   const pendingTick = useRef<ReturnType<typeof setInterval>>(undefined)
 
   /** The elapsed time stays, so that a form still knows that a wait is over, unless it is reset. */
@@ -14,11 +14,14 @@ export function useTimer(interval = 1000, isAutoStart = true, limit = 0) {
 
   const start = () => {
     stop(true)
-    startTime.current = Date.now()
-    pendingTick.current = setInterval(
-      () => setElapsedTime(Date.now() - startTime.current),
-      interval,
-    )
+    lastTick.current = Date.now()
+    pendingTick.current = setInterval(() => {
+      const now = Date.now()
+      // None when the clock was put back, or the wait would begin to grow.
+      const passed = Math.max(0, now - lastTick.current)
+      lastTick.current = now
+      setElapsedTime(elapsed => elapsed + passed)
+    }, interval)
   }
 
   useEffect(() => {
