@@ -1,4 +1,4 @@
-import {screen} from '@testing-library/react'
+import {act, screen} from '@testing-library/react'
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context'
 import {drawInApp, signIn} from '../../../../../tests/unit/renderInApp'
 import {scriptPaths} from '../../../../../tests/unit/scriptedServer'
@@ -8,8 +8,26 @@ const MIDNIGHT = '20300502000000'
 
 jest.mock('@/scenes', () => ({
   useNavigation: () => ({}),
-  useRoute: () => ({params: {dateTime: MIDNIGHT}}),
+  useRoute: () => ({params: {dateTime: MIDNIGHT, foodLink: 'After a meal'}}),
 }))
+
+const draw = () =>
+  drawInApp(
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <IntakesMarkFormScreen />
+    </SafeAreaProvider>,
+  )
+
+test('nobody is told to take a dose before its time', () => {
+  jest.useFakeTimers({now: new Date('2030-05-01T23:59:30')})
+  scriptPaths({})
+  draw()
+  const heading = screen.getByRole('heading')
+  expect(heading.textContent).toBe('00:00, After a meal')
+  act(() => jest.advanceTimersByTime(31_000))
+  expect(heading.textContent).toBe('00:00, accept now After a meal')
+  jest.useRealTimers()
+})
 
 test('at midnight only what is due then can be marked, though the clinic answers with the whole day', async () => {
   signIn()
@@ -22,11 +40,7 @@ test('at midnight only what is due then can be marked, though the clinic answers
       {date: '20300502080000', intakes: [{id: 2, drugName: 'Ibuprofen'}]},
     ],
   })
-  drawInApp(
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <IntakesMarkFormScreen />
-    </SafeAreaProvider>,
-  )
+  draw()
   await screen.findByText('Melatonin')
   expect(screen.queryByText('Ibuprofen')).toBeNull()
 })

@@ -21,7 +21,7 @@ import {
   ASSIGNMENTS_INTAKE_FOOD_LINKS as FOOD_LINKS,
   ASSIGNMENTS_INTAKE_STATES as STATES,
 } from '@/config/constants'
-import {useOneAtATime, useSafeAreaInsets} from '@/hooks'
+import {useCallAfter, useNow, useOneAtATime, useSafeAreaInsets} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {type IntakesMarkFormParams, useNavigation, useRoute} from '@/scenes'
 import {AppText, borderRadius, createStylesHook, rem, TavIcon, theme, useTheme} from '@/theme'
@@ -54,6 +54,14 @@ function IntakesMarkForm({params}: {params: IntakesMarkFormParams}) {
   const {bottom} = useSafeAreaInsets()
   const {drugIntake, ...slot} = params
   const {dateTime = '', foodLink} = drugIntake ?? slot
+  const time = parseDate(dateTime)
+  const {now, refreshNow} = useNow()
+  useCallAfter(time?.valueOf(), refreshNow)
+  // A dose of tonight can be marked this morning. Who were told to take it might take it twice.
+  const isDue = !time?.isAfter(now)
+  const advice = [isDue && t('IntakesMarkForm.intakeNow'), foodLink !== FOOD_LINKS.NONE && foodLink]
+    .filter(Boolean)
+    .join(' ')
   const {data, isLoading, isFetching, error, refetch} = useMmkPrescriptionsByDate({
     date: dateTime,
     directionId: drugIntake?.id,
@@ -81,13 +89,7 @@ function IntakesMarkForm({params}: {params: IntakesMarkFormParams}) {
     <View style={[styles.screen, {paddingBottom: bottom + rem(16)}]}>
       <View style={styles.heading}>
         <AppText type="h4" role="heading" style={styles.title}>
-          {[
-            parseDate(dateTime)?.format('HH:mm,'),
-            t('IntakesMarkForm.intakeNow'),
-            foodLink === FOOD_LINKS.NONE ? undefined : foodLink,
-          ]
-            .filter(Boolean)
-            .join(' ')}
+          {[time?.format('HH:mm'), advice].filter(Boolean).join(', ')}
         </AppText>
         {isSending && <Loader small bare />}
       </View>
