@@ -123,9 +123,7 @@ export async function moveToChosenAppCode(prevAppCode: string, signal: AbortSign
   await readAppInfoAnew()
   if (isOver()) return
   let tokens = await restoreTokens(appCode)
-  if (!tokens && !isOver() && getIsNetworkAvailable()) {
-    tokens = await signInAgain().catch(() => undefined)
-  }
+  if (!tokens && !isOver()) tokens = await signInAgain().catch(() => undefined)
   if (isOver()) return
 
   if (tokens) {

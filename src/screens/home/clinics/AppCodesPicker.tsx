@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react'
 import {View} from 'react-native'
+import {fetchClient} from '@/api'
 import {ContentList, Image, ModalSheet, RectButton, useModal} from '@/components'
 import {useInternetConnectionInfo} from '@/hooks'
 import {useTranslation} from '@/i18n'
@@ -89,7 +90,7 @@ function Choice({items, selected, onClose}: PickerProps & {onClose: () => void})
 
 /** Without a connection only the clinics open in which the patient was signed in before. */
 function useCanOpen(items: DevSetting[]) {
-  const {isConnectedToInternet} = useInternetConnectionInfo()
+  const isOnline = useIsClinicThere()
   const [storedCodes, setStoredCodes] = useState<string[]>([])
 
   useEffect(() => {
@@ -107,7 +108,28 @@ function useCanOpen(items: DevSetting[]) {
     }
   }, [items])
 
-  return (code: string) => isConnectedToInternet || storedCodes.includes(code)
+  return (code: string) => isOnline || storedCodes.includes(code)
+}
+
+/** Of some VPNs the phone says that they lead nowhere, so its "no" is tried. */
+function useIsClinicThere() {
+  const {isConnectedToInternet} = useInternetConnectionInfo()
+  const [hasAnswered, setHasAnswered] = useState(false)
+
+  useEffect(() => {
+    if (isConnectedToInternet) return
+    let isWanted = true
+    fetchClient.GET('/appInfo').then(
+      () => setHasAnswered(isWanted),
+      () => {},
+    )
+    return () => {
+      isWanted = false
+      setHasAnswered(false)
+    }
+  }, [isConnectedToInternet])
+
+  return isConnectedToInternet || hasAnswered
 }
 
 const useStyles = createStylesHook(colors => ({

@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react'
 import {type TranslationKey, useTranslation} from '@/i18n'
-import {deleteFile, saveCopy} from '@/platform/files'
+import {saveCopy} from '@/platform/files'
 import {shareFile} from '@/platform/share'
 import type {AttachmentViewParams} from '@/scenes'
 import {beginMedicalDownload} from '@/storage/medicalFiles'
@@ -26,23 +26,22 @@ export function useAttachmentFile({
 }: Pick<AttachmentViewParams, 'fileUrl' | 'fileName' | 'fileExtension'>) {
   const {t} = useTranslation()
   const [attachment, setAttachment] = useState<Attachment>({})
-  const [attempt, setAttempt] = useState(1)
+  const [attempt, setAttempt] = useState({isCopyDamaged: false})
   const {cachedFileUri, isDownloading = false, progress = 0, failure} = attachment
   const mimeType = getMimeType(fileExtension)
 
   useEffect(() => {
     const download = beginMedicalDownload()
-    loadAttachment(fileUrl, fileExtension, download.signal, state => {
+    loadAttachment(fileUrl, fileExtension, attempt.isCopyDamaged, download.signal, state => {
       if (!download.signal.aborted) setAttachment(state)
     })
     return () => download.abort()
   }, [fileUrl, fileExtension, attempt])
 
-  /** Loads the file again. A copy that can't be shown may be damaged, but offline there is no other. */
-  const retry = async () => {
-    if (cachedFileUri && getIsNetworkAvailable()) await deleteFile(cachedFileUri)
+  /** Loads the file again: a copy that is there and can't be shown may be damaged. */
+  const retry = () => {
     setAttachment({})
-    setAttempt(attempt + 1)
+    setAttempt({isCopyDamaged: !!cachedFileUri})
   }
 
   const handleDownload = async () => {
@@ -76,16 +75,20 @@ export function useAttachmentFile({
 async function loadAttachment(
   address: string,
   extension: string,
+  isCopyDamaged: boolean,
   signal: AbortSignal,
   tell: (attachment: Attachment) => void,
 ) {
   const copy = await getValidCachedPath(address, extension)
-  if (copy) return tell({cachedFileUri: copy})
-  if (!getIsNetworkAvailable()) return tell({failure: 'errors.fileNotAvailableOffline'})
+  if (copy && !isCopyDamaged) return tell({cachedFileUri: copy})
 
   const path = getExpectedCachePath(address, extension)
   const tellProgress = (progress: number) => tell({isDownloading: true, progress})
   await ensureMMKFilesCacheDir().catch(() => {})
   const file = await downloadFile(address, path, tellProgress, signal)
-  tell(file ? {cachedFileUri: file.uri} : {failure: 'errors.downloadFileError'})
+  const cachedFileUri = file?.uri ?? copy
+  if (cachedFileUri) return tell({cachedFileUri})
+  // The phone's word about the line is only good for this: of some VPNs it says that they lead nowhere.
+  const isOffline = !getIsNetworkAvailable()
+  tell({failure: isOffline ? 'errors.fileNotAvailableOffline' : 'errors.downloadFileError'})
 }
