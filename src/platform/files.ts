@@ -28,20 +28,22 @@ export const moveFile: Files['moveFile'] = (address, target) =>
 export const downloadTo: Files['downloadTo'] = async (address, target, options = {}) => {
   const {onProgress, ...request} = options
   try {
-    const file = await File.downloadFileAsync(address, new File(target), {
+    // A mere download gives up after 10 seconds, and a clinic may take longer to make a document.
+    const file = await File.createDownloadTask(address, new File(target), {
       ...request,
-      idempotent: true,
       onProgress: ({bytesWritten, totalBytes}) => {
         if (totalBytes > 0) onProgress?.(toPercent(bytesWritten, totalBytes))
       },
-    })
-    return {mimeType: file.type || undefined}
+    }).downloadAsync()
+    return {mimeType: file?.type || undefined}
   } catch (error) {
     // A broken connection leaves what had arrived by then.
     await deleteFile(target)
     throw error
   }
 }
+
+export const getFileSize: Files['getFileSize'] = async address => new File(address).size ?? 0
 
 export const readFile: Files['readFile'] = address => new File(address).bytes()
 

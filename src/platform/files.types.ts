@@ -26,6 +26,8 @@ export interface Files {
     target: string,
     options?: DownloadOptions,
   ) => Promise<{mimeType?: string}>
+  /** In bytes; 0 when that isn't known before the file is read, as with some that lie in a cloud. */
+  getFileSize: (address: string) => Promise<number>
   readFile: (address: string) => Promise<Uint8Array<ArrayBuffer>>
   /** In place of what was there. Its folder must exist. */
   writeFile: (address: string, bytes: Uint8Array<ArrayBuffer>) => Promise<void>

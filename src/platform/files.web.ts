@@ -56,6 +56,8 @@ function tellProgress({body, headers}: Response, onProgress: (percent: number) =
 const getBlob = async (address: string): Promise<Blob> =>
   (await get<Blob>(address, keptFiles)) ?? (await fetch(address)).blob()
 
+export const getFileSize: Files['getFileSize'] = async address => (await getBlob(address)).size
+
 export const readFile: Files['readFile'] = async address =>
   new Uint8Array(await (await getBlob(address)).arrayBuffer())
 

@@ -32,6 +32,7 @@ export const files = {
   },
   deleteFile: async (address: string) => device.files.delete(address),
   writeFile: async (address: string, bytes: Uint8Array) => device.files.set(address, bytes),
+  getFileSize: async (address: string) => device.files.get(address)?.length ?? 0,
   readFile: async (address: string) => {
     const bytes = device.files.get(address)
     if (!bytes) throw new Error('No such file')

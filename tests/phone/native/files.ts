@@ -1,6 +1,6 @@
 /** The phone's files. What isn't there can't be read, and a folder must be made before a file. */
 
-import {getExpoModule, playExpoModule, SharedObject} from './expoModules'
+import {playExpoModule, SharedObject} from './expoModules'
 import {host, setTimer} from './host'
 import {request} from './network'
 import {needRoom, refusal, world} from './world'
@@ -159,40 +159,31 @@ class FileSystemDirectory extends SharedObject {
   }
 }
 
-type Download = Options & {headers?: Record<string, string>}
-const downloads = new Map<string, () => void>()
-/** A download waits no longer for the server's answer. */
-const LONGEST_SILENCE = 10_000
+/** A task waits no longer for the server's answer. `downloadFileAsync` gives up after ten seconds. */
+const LONGEST_SILENCE = 60_000
 
-async function downloadFileAsync(
-  url: string,
-  target: FileSystemFile | FileSystemDirectory,
-  {headers, idempotent}: Download = {},
-  id?: string,
-) {
-  const isFolder = target instanceof FileSystemDirectory
-  const file = isFolder ? new FileSystemFile(target.uri + url.split('/').at(-1)) : target
-  if (file.exists && !idempotent) {
-    throw refusal('ERR_DESTINATION_EXISTS', 'Destination already exists')
+class FileSystemDownloadTask extends SharedObject {
+  cancel = () => {}
+  async start(url: string, file: FileSystemFile, {headers}: {headers?: Record<string, string>}) {
+    const fail = (why: string) => refusal('ERR_UNABLE_TO_DOWNLOAD', `Unable to download: ${why}`)
+    const givingUp = new Promise<never>((_, reject) => {
+      this.cancel = () => reject(new Error('Download was cancelled'))
+      setTimer(() => reject(new Error('timeout')), LONGEST_SILENCE)
+    })
+    const {status, bytes} = await Promise.race([request(url, {headers}), givingUp]).catch(error => {
+      throw fail(error.message)
+    })
+    if (status < 200 || status > 299) throw fail(`HTTP ${status}`)
+    file.write(bytes)
+    this.emit('progress', {bytesWritten: bytes.length, totalBytes: bytes.length})
+    return file.uri
   }
-  const fail = (why: string) => refusal('ERR_UNABLE_TO_DOWNLOAD', `Unable to download: ${why}`)
-  const givingUp = new Promise<never>((_, reject) => {
-    if (id) downloads.set(id, () => reject(new Error('Download was cancelled')))
-    setTimer(() => reject(new Error('timeout')), LONGEST_SILENCE)
-  })
-  const {status, bytes} = await Promise.race([request(url, {headers}), givingUp]).catch(error => {
-    throw fail(error.message)
-  })
-  if (status < 200 || status > 299) throw fail(`response has status: ${status}`)
-  file.write(bytes)
-  const progress = {bytesWritten: bytes.length, totalBytes: bytes.length}
-  if (id) getExpoModule('FileSystem')?.emit('downloadProgress', {uuid: id, data: progress})
-  return file.uri
 }
 
 playExpoModule('FileSystem', {
   FileSystemFile,
   FileSystemDirectory,
+  FileSystemDownloadTask,
   documentDirectory: DOCUMENTS,
   cacheDirectory: CACHE,
   bundleDirectory: 'asset://',
@@ -200,8 +191,6 @@ playExpoModule('FileSystem', {
   get availableDiskSpace() {
     return world.isFull ? 0 : 5e9
   },
-  downloadFileAsync,
-  cancelDownloadAsync: (id: string) => downloads.get(id)?.(),
 })
 
 export const keptFiles = () => ({
