@@ -1,5 +1,6 @@
-import {deleteFile, readFile} from '@/platform/files'
+import {getFileSize, readFile} from '@/platform/files'
 import {newId} from '@/platform/ids'
+import {LARGEST_FILE} from '@/platform/socketTransports'
 import type {ChatConnection} from '../connection/chatConnection'
 import type {ChatReads} from '../connection/chatReads'
 import {getTimeLimit, isSocketSendError} from '../connection/socketAnswers'
@@ -36,6 +37,13 @@ const isFileMessage = (
 /** Until the server has it, the bubble shows the picture or the film of this device. */
 const showFile = (messageType: MessageType, address: string) =>
   messageType === 'file' ? {} : {[messageType]: address}
+
+/** Nothing when there is more of it than the line carries. */
+async function readForLine(address: string) {
+  if ((await getFileSize(address)) > LARGEST_FILE) return
+  const content = await readFile(address)
+  return content.length > LARGEST_FILE ? undefined : content
+}
 
 /**
  * Own messages on their way. None is lost: what is to be sent lies on the device first, and leaves it
@@ -83,16 +91,20 @@ export function createOutbox(store: ChatStore, way: Way, reads: Pick<ChatReads, 
     })
   }
 
-  /** Returns where the file lies from now on, for what was picked may be gone at the next try. */
   async function deliverFile(message: FileMessage) {
     const {_internalId, groupId, contactId, messageType, localFileUri: source} = message
     const key = {_internalId, groupId, contactId}
     const {uri, width, height} = await prepareFileForUpload({...message, uri: source}, messageType)
     getState().setUploadProgress({...key, progress: 0.3})
-    const content = await readFile(uri)
+    const content = await readForLine(uri)
+    if (!content) {
+      getState().setError(chatTranslate('fileTooLarge'))
+      return cancel(key)
+    }
     const size = content.length
     getState().setUploadProgress({...key, progress: 0.7, fileSizeBytes: size})
 
+    // What was picked may be gone at the next try.
     const localFileUri = await keepUnsentFile(_internalId, content).catch(() => source)
     const whole = {
       ...message,
@@ -103,7 +115,6 @@ export function createOutbox(store: ChatStore, way: Way, reads: Pick<ChatReads, 
     // Given up meanwhile, or forgotten with the patient.
     if (!updateFailedMessage(_internalId, whole)) await dropUnsentFile(_internalId)
     if (find(key)) deliver({...whole, content})
-    return localFileUri
   }
 
   const findRecord = (_internalId: string) =>
@@ -158,8 +169,7 @@ export function createOutbox(store: ChatStore, way: Way, reads: Pick<ChatReads, 
       getState().sendMessage(message)
       getState().setUploadProgress({...key, progress: 0.1})
       try {
-        const localFileUri = await deliverFile(message)
-        if (file.isLocalCopy && localFileUri !== uri) await deleteFile(uri)
+        await deliverFile(message)
       } catch {
         getState().setMessageSendError({...key, isSendError: true})
       }

@@ -11,8 +11,6 @@ export interface PickedChatFile {
   type?: string | null
   width?: number
   height?: number
-  /** The picker has made the file for us: it goes when the chat has its own copy. */
-  isLocalCopy?: boolean
 }
 
 const LONGEST_SIDE = 1200

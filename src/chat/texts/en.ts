@@ -28,6 +28,7 @@ export const en: ChatTexts = {
   'connectionStatus.updating': 'Updating...',
   draft: 'Draft',
   fileError: "The file couldn't be opened",
+  fileTooLarge: 'The file is too large: 16 MB at most',
   'messageActions.call': 'Call',
   'messageActions.cancel': 'Cancel',
   'messageActions.copyPhoneNumber': 'Copy Number',

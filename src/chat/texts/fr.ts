@@ -28,6 +28,7 @@ export const fr: ChatTexts = {
   'connectionStatus.updating': 'Mise à jour...',
   draft: 'Brouillon',
   fileError: "Impossible d'ouvrir le fichier",
+  fileTooLarge: 'Le fichier est trop volumineux : 16 Mo maximum',
   'messageActions.call': 'Appeler',
   'messageActions.cancel': 'Annuler',
   'messageActions.copyPhoneNumber': 'Copier le numéro',

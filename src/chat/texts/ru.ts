@@ -26,6 +26,7 @@ export const ru = {
   'connectionStatus.updating': 'Обновление...',
   draft: 'Черновик',
   fileError: 'Не удалось открыть файл',
+  fileTooLarge: 'Файл слишком большой: не более 16 МБ',
   'messageActions.call': 'Позвонить',
   'messageActions.cancel': 'Отмена',
   'messageActions.copyPhoneNumber': 'Скопировать номер',

@@ -2,18 +2,19 @@ import {expect, test} from '../test'
 
 type Room = {key: string; staff: string; messages: {content: string; messageType: string}[]}
 
+async function findRoom(desk: <Answer>(path: string) => Promise<Answer>) {
+  const {rooms} = await desk<{rooms: Room[]}>('desk/chat')
+  return rooms.find(({staff}) => staff.startsWith('Тихонов')) as Room
+}
+
 test('a patient writes to the doctor who calls, and sends a photo', async ({phone, desk}) => {
-  const findRoom = async () => {
-    const {rooms} = await desk<{rooms: Room[]}>('desk/chat')
-    return rooms.find(({staff}) => staff.startsWith('Тихонов')) as Room
-  }
-  const arrived = async () => (await findRoom()).messages.at(-1)
+  const arrived = async () => (await findRoom(desk)).messages.at(-1)
   await phone.signIn()
   await phone.tap('Перейти')
   await phone.see('Напишите сообщение...')
 
   // The message makes way for its scene, and that scene opens the chat again.
-  const [, doctor = ''] = (await findRoom()).key.split('-')
+  const [, doctor = ''] = (await findRoom(desk)).key.split('-')
   phone.device.pressMessage({messageType: 'ChatEvent', lastSenderChatId: doctor})
   await phone.pass(2000)
   const field = 'Напишите сообщение...'
@@ -24,7 +25,7 @@ test('a patient writes to the doctor who calls, and sends a photo', async ({phon
   await phone.pass(1000)
   expect(await arrived()).toMatchObject({content: 'Добрый день\nГорло ещё болит'})
 
-  await desk(`desk/chat/rooms/${(await findRoom()).key}/messages`, {
+  await desk(`desk/chat/rooms/${(await findRoom(desk)).key}/messages`, {
     text: 'Или звоните: +7 (900) 123-45-67',
   })
   await phone.pass(1000)
@@ -53,4 +54,39 @@ test('a patient whose clock is wrong can write to the doctor during their consul
   await phone.typePin('1234')
   await phone.tap('Перейти')
   await phone.see('Напишите сообщение...')
+})
+
+test('a photo reaches the doctor where no socket gets through, and so does what follows', async ({
+  openPhone,
+  desk,
+}) => {
+  const phone = await openPhone({world: {hasSockets: false}})
+  await phone.signIn()
+  await phone.tap('Перейти')
+  await phone.tap('Прикрепить файл')
+  await phone.tap('Загрузить фото')
+  await phone.fill('Напишите сообщение...', 'Вот снимок')
+  await phone.tap('Отправить')
+  await phone.pass(1000)
+  const {messages} = await findRoom(desk)
+  expect(messages.slice(-2)).toMatchObject([{messageType: 'image'}, {content: 'Вот снимок'}])
+})
+
+test('a document comes from a cloud without a stop, and one that the line can’t carry is refused', async ({
+  phone,
+  desk,
+}) => {
+  await phone.signIn()
+  await phone.tap('Перейти')
+  const attach = async (size: number) => {
+    phone.device.world.pickedSize = size
+    await phone.tap('Прикрепить файл')
+    await phone.tap('Загрузить документ')
+  }
+  await attach(17 * 1024 * 1024)
+  await phone.see(/слишком большой/)
+  await attach(5)
+  await phone.pass(1000)
+  expect((await findRoom(desk)).messages.at(-1)).toMatchObject({messageType: 'file'})
+  expect(phone.notes.filter(({what}) => what === 'stood still')).toEqual([])
 })
