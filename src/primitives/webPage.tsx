@@ -1,10 +1,14 @@
 import {useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {WebView, type WebViewMessageEvent} from 'react-native-webview'
+import type {WebViewErrorEvent} from 'react-native-webview/lib/WebViewTypes'
 import type {WebPageProps} from './webPage.types'
 
 /** Nothing for a page that was given as a text. */
 const getOrigin = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0]
+
+/** Nothing can be shown anywhere else. */
+const isPage = (address: string) => /^(https?|about):/i.test(address)
 
 /** A page of the web within the app. */
 export function WebPage({
@@ -27,11 +31,18 @@ export function WebPage({
 
   /** Says whether the page goes there itself. */
   const goTo = ({url}: {url: string}) => {
-    if (/^(https?|about):/i.test(url)) return true
-    // Nothing can be shown there. Who leads back to the app means to tell it something.
+    if (isPage(url)) return true
+    // Who leads back to the app means to tell it something.
     if (/^vistule:/i.test(url)) onNavigate?.(url)
     else onLeave?.(url)
     return false
+  }
+
+  /** A busy phone goes there before it has heard `goTo` say no, and the page would be lost. */
+  const comeBack = (event: WebViewErrorEvent) => {
+    if (isPage(event.nativeEvent.url)) return
+    event.preventDefault()
+    view.current?.goBack()
   }
 
   return (
@@ -47,6 +58,7 @@ export function WebPage({
       // The view itself would ask first whether an app is there, and a phone tells that of few apps.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={goTo}
+      onError={comeBack}
       renderError={() => (
         <View style={StyleSheet.absoluteFill}>{renderFailure(() => view.current?.reload())}</View>
       )}

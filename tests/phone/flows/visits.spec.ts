@@ -78,6 +78,13 @@ test('a visit’s invoice is paid in the bank’s app, and the page’s answer c
   expect(phone.notes).toContainEqual({what: 'opened', details: 'bank100000000111://pay'})
   expect(await phone.device.pageAsksFor('https://bank.example/confirm')).toBe(true)
 
+  // A slow phone goes there before the app has forbidden it.
+  phone.device.world.isBusy = true
+  await phone.device.pageAsksFor('bank100000000111://pay')
+  await phone.pass(1000)
+  expect(phone.seen()).not.toContain('Попробовать снова')
+  phone.device.world.isBusy = false
+
   phone.device.pressPageField()
   await phone.until(phone.device.isPageAboveKeyboard, () => 'The keyboard covers the page')
 
