@@ -11,7 +11,9 @@ beforeEach(() => {
 
 test.each([
   {address: 'https://clinic.example/page', inApp: true, outside: true},
-  {address: 'HTTP://clinic.example', inApp: true, outside: true},
+  {address: 'HTTPS://clinic.example/?file=a.pdf', inApp: true, outside: true},
+  {address: 'http://clinic.example', inApp: false, outside: true},
+  {address: ' https://clinic.example/memo.PDF?v=2', inApp: false, outside: true},
   {address: 'tel:+79000000001', inApp: false, outside: true},
   {address: 'bank100000000004://pay/1', inApp: false, outside: true},
   {address: 'javascript:alert(1)', inApp: false, outside: false},

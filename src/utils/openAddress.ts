@@ -1,5 +1,6 @@
 import {openLink} from '@/platform/links'
 import {inAppBrowser} from './inAppBrowser'
+import {isPdfAddress} from './validators'
 
 /** They run code, or reach into the phone's files and apps. */
 const NEVER_OPENED = ['javascript', 'data', 'blob', 'file', 'content', 'intent']
@@ -10,11 +11,12 @@ const getScheme = (address: string) =>
 
 /**
  * Opens an address that came from outside, out of a text, a message or an answer: pages of the web
- * within the app, anything else with the phone's own app for it.
+ * within the app, anything else with the phone's own app for it. The app itself speaks with encryption
+ * only, and its pages show no PDF.
  */
 export async function openAddress(address: string) {
-  const scheme = getScheme(address)
-  if (scheme === 'http' || scheme === 'https') inAppBrowser.open(address.trim())
+  const isPage = getScheme(address) === 'https' && !isPdfAddress(address.trim())
+  if (isPage) inAppBrowser.open(address.trim())
   else await openOutside(address)
 }
 

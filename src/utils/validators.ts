@@ -20,3 +20,6 @@ export const isPhoneNotFilled = (text: string): boolean =>
 /** What a server names as a page must be one: no script, file or command of the phone. */
 export const isWebAddress = (address: string): boolean =>
   /^https?:\/\/[^\s/?#@\\[\]%]+([/?#]|$)/i.test(address)
+
+/** A page within the app can't show it. */
+export const isPdfAddress = (address: string): boolean => /^[^?#]*\.pdf([?#]|$)/i.test(address)

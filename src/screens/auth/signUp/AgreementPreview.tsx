@@ -2,10 +2,10 @@ import {useEffect, useEffectEvent, useState} from 'react'
 import {ScrollView, useWindowDimensions, View} from 'react-native'
 import {$api, STALE_TIME, useGetErrorMessage} from '@/api'
 import type {AgreementType} from '@/api/schema'
-import {ContentState, GradientButton, ModalSheet, useModal, WebPage} from '@/components'
+import {ContentState, GradientButton, ModalSheet, PdfPage, useModal, WebPage} from '@/components'
 import {useTranslation} from '@/i18n'
 import {AppText, rem, theme, useCommonStyles} from '@/theme'
-import {isWebAddress} from '@/utils/validators'
+import {isPdfAddress, isWebAddress} from '@/utils/validators'
 
 interface AgreementPreviewProps {
   /** The sheet is open as long as there is one. */
@@ -49,7 +49,11 @@ function AgreementContent({agreement}: {agreement: AgreementType}) {
   if (!url || !isWebAddress(url)) return <AgreementText agreementType={agreementType} />
   return (
     <View style={{height: 0.6 * height, marginHorizontal: -theme.screenHSpace}}>
-      <WebPage source={{address: url}} title={description} />
+      {isPdfAddress(url) ? (
+        <PdfPage address={url} />
+      ) : (
+        <WebPage source={{address: url}} title={description} />
+      )}
     </View>
   )
 }

@@ -1,0 +1,21 @@
+import {expect, test} from '../test'
+
+test('links that a page within the app can’t show open in the phone’s browser', async ({
+  phone,
+  desk,
+}) => {
+  const links = {
+    памятка: 'https://clinic.example/memo.PDF?v=2',
+    'старый сайт': 'http://old.example/page',
+    сайт: 'https://clinic.example/faq',
+  }
+  const text = Object.entries(links).map(([name, link]) => `[${name}](${link})`)
+  const body = [{id: 7, subject: 'Ссылки', body: text.join('\n\n')}]
+  await desk('desk/rules', {path: '/notification/list', status: 200, body})
+  await phone.signIn()
+  phone.device.pressMessage({messageType: 'PushReminder', vistuleMessageId: '7'})
+  for (const name of Object.keys(links)) await phone.tap(name)
+  const opened = phone.notes.filter(({what}) => what === 'opened').map(({details}) => details)
+  expect(opened).toEqual([links.памятка, links['старый сайт']])
+  expect(phone.notes).toContainEqual({what: 'page', details: links.сайт})
+})
