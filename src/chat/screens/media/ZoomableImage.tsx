@@ -21,6 +21,8 @@ const clamp = (distance: number, most: number) => {
 
 const LARGEST = 5
 const DOUBLE_TAP_SCALE = 2.5
+/** Android reads a picture in the size of its view. Enlarged, a prescription couldn't be read. */
+const SHARPNESS = 3
 
 /** Two fingers or a double tap enlarge it, one finger moves it then. */
 export function ZoomableImage({source, onZoom}: ZoomableImageProps) {
@@ -86,7 +88,7 @@ export function ZoomableImage({source, onZoom}: ZoomableImageProps) {
           contentFit="contain"
           onLoad={() => setState('shown')}
           onError={() => setState('failed')}
-          style={styles.fill}
+          style={styles.picture}
         />
         {state === 'loading' && <Loading color="#fff" style={StyleSheet.absoluteFill} />}
       </Animated.View>
@@ -95,6 +97,11 @@ export function ZoomableImage({source, onZoom}: ZoomableImageProps) {
 }
 
 const styles = StyleSheet.create({
-  fill: {width: '100%', height: '100%'},
+  fill: {width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center'},
+  picture: {
+    width: `${SHARPNESS * 100}%`,
+    height: `${SHARPNESS * 100}%`,
+    transform: [{scale: 1 / SHARPNESS}],
+  },
   error: {color: '#fff'},
 })
