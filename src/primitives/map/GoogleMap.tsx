@@ -53,9 +53,11 @@ export default function GoogleMap({
             onPress={() => onMarkerPress(item.marker.id)}
           />
         ) : (
-          <Marker
-            key={`cluster${item.id}`}
-            coordinate={item}
+          <Cluster
+            // Its sign is drawn once.
+            key={`cluster${item.id}-${item.count}`}
+            item={item}
+            color={color}
             onPress={() => {
               const longitudeDelta = (WORLD * width) / (2 ** item.zoomApart * TILE_SIZE)
               map.current?.animateToRegion({
@@ -65,14 +67,28 @@ export default function GoogleMap({
                 longitudeDelta,
               })
             }}
-          >
-            <View style={[styles.cluster, {backgroundColor: color}]}>
-              <Text style={styles.count}>{item.count}</Text>
-            </View>
-          </Marker>
+          />
         ),
       )}
     </MapView>
+  )
+}
+
+interface ClusterProps {
+  item: {latitude: number; longitude: number; count: number}
+  color: string
+  onPress: () => void
+}
+
+/** The kit makes a picture of it, 25 times a second until it is told that nothing changes. */
+function Cluster({item, color, onPress}: ClusterProps) {
+  const [isDrawn, setIsDrawn] = useState(false)
+  return (
+    <Marker coordinate={item} tracksViewChanges={!isDrawn} onPress={onPress}>
+      <View onLayout={() => setIsDrawn(true)} style={[styles.cluster, {backgroundColor: color}]}>
+        <Text style={styles.count}>{item.count}</Text>
+      </View>
+    </Marker>
   )
 }
 
