@@ -5,7 +5,8 @@ import {device} from '@/platform/device'
 export async function getUserAgentString() {
   const [, system = ''] = (await device.getUserAgent()).match(/ (.*)/) ?? []
   const described = system.replace(/^\(iPhone;/, `(${device.model};`)
-  return `vistule zel ${described} AppBuild/${device.appBuildNumber}`
+  // A phone sends no header with other letters, and some makers' names have them.
+  return `vistule zel ${described} AppBuild/${device.appBuildNumber}`.replace(/[^ -~]/g, '?')
 }
 
 /** For the screens that show, and the reports that tell, which app runs where. */
