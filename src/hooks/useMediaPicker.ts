@@ -10,9 +10,8 @@ async function tryPick(
 ) {
   try {
     return (await pick(options)) ?? undefined
-  } catch (error) {
-    const code = (error as {code?: string}).code
-    if (code) showAlert(t('errors.error'), code)
+  } catch {
+    showAlert(t('errors.error'), t('errors.tryLaterHint'))
     return undefined
   }
 }
