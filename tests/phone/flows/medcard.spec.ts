@@ -18,5 +18,5 @@ test('with a VPN a record’s document is shown and saved, and another clinic op
   await phone.tap('Главная')
   await phone.tap('СЕМЕЙНАЯ КЛИНИКА')
   await phone.tap('ДЕТСКАЯ КЛИНИКА')
-  await phone.see(/Добро пожаловать/)
+  await phone.see(/Рады маленьким пациентам/)
 })
