@@ -1,6 +1,5 @@
 import {useEffect, useEffectEvent} from 'react'
 import {useAppInfo} from '@/api'
-import {useMinAppVersion} from '@/hooks'
 import {MainStack, PinStack, SignUpStack} from '@/navigation'
 import {useAppState} from '@/platform/appState'
 import {useFinishAppStartup, useTryNavigateToPendingScene} from '@/session'
@@ -22,6 +21,7 @@ import {Startup} from './Startup'
 import {getStartStep, type StartStep} from './startStep'
 import {UpdateAppBanner} from './UpdateAppBanner'
 import {uncoverScenes} from './uncoverScenes'
+import {useMinAppVersion} from './useMinAppVersion'
 
 /** Chooses at every moment what fills the screen. */
 export function AppStack() {

@@ -1,7 +1,6 @@
 import {View} from 'react-native'
 import type {UserInfo} from '@/api/schema'
 import {ActionSheet, Avatar, Loader, TouchableOpacity, useModal} from '@/components'
-import {useMediaPicker} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {openAppSettings} from '@/platform/links'
 import type {PickedAsset} from '@/platform/media'
@@ -10,6 +9,7 @@ import {useNavigation} from '@/scenes'
 import {createStylesHook, rem, TavIcon} from '@/theme'
 import {getMimeType} from '@/utils/mimeTypes'
 import {showAlert} from '@/utils/showAlert'
+import {useMediaPicker} from './useMediaPicker'
 import type {usePhotoChange} from './usePhotoChange'
 
 interface PhotoBlockProps {

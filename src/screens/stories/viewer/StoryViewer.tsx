@@ -3,7 +3,7 @@ import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {GestureDetector} from 'react-native-gesture-handler'
 import Animated, {useAnimatedStyle} from 'react-native-reanimated'
 import type {StoryItem} from '@/api/schema'
-import {useAppState, useEffectSkipFirstRender, useSafeAreaInsets} from '@/hooks'
+import {useAppState, useSafeAreaInsets} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {COVERED} from '@/primitives/covered'
 import {
@@ -19,6 +19,7 @@ import {useTheme} from '@/theme'
 import {useStories} from '../useStories'
 import {StoryControls} from './StoryControls'
 import {StoryMedia} from './StoryMedia'
+import {useEffectSkipFirstRender} from './useEffectSkipFirstRender'
 import {useStoryGesture} from './useStoryGesture'
 
 /** The stories side by side, with the open one on the screen. */

@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent} from 'react'
-import {useTimerWithPause} from '@/hooks'
 import type {MediaCacheEntity} from '@/store'
+import {useTimerWithPause} from './useTimerWithPause'
 
 interface MediaTimerOptions {
   media?: MediaCacheEntity

@@ -8,11 +8,12 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated'
 import {TouchableOpacity} from '@/components'
-import {useSafeAreaInsets, useStatusBarHeight} from '@/hooks'
+import {useSafeAreaInsets} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {setCallStatusHeight, setIsCallHidden, useAppDispatch} from '@/store'
 import {AppText, createStylesHook, rem} from '@/theme'
 import {useConferenceTimeLeft} from './useConferenceTimeLeft'
+import {useStatusBarHeight} from './useStatusBarHeight'
 
 export function RunningCallBar() {
   const {t} = useTranslation()

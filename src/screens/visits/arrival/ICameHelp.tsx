@@ -1,9 +1,9 @@
 import Animated, {interpolate} from 'react-native-reanimated'
 import {Portal} from '@/components'
-import {useAppearanceAnimation} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {COVERED} from '@/primitives/covered'
 import {AppText, createStylesHook, rem} from '@/theme'
+import {useAppearanceAnimation} from './useAppearanceAnimation'
 
 const HELP_HEIGHT = rem(60)
 

@@ -1,8 +1,8 @@
 import Animated from 'react-native-reanimated'
 import {EventItem} from '@/components'
-import {useBlinkAnimation} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {createStylesHook, rem, TavIcon} from '@/theme'
+import {useBlinkAnimation} from './useBlinkAnimation'
 
 const twoDigits = (value: number) => String(Math.max(value, 0)).padStart(2, '0')
 

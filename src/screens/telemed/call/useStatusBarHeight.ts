@@ -1,5 +1,5 @@
 import {StatusBar} from 'react-native'
-import {useSafeAreaInsets} from './useSafeAreaInsets'
+import {useSafeAreaInsets} from '@/hooks'
 
 export function useStatusBarHeight(): number {
   // The height changes together with the insets, which redraw the screen.

@@ -1,7 +1,7 @@
 import {useEffect} from 'react'
 import type {ViewStyle} from 'react-native'
 import {Easing, useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated'
-import {useSafeAreaInsets} from './useSafeAreaInsets'
+import {useSafeAreaInsets} from '@/hooks'
 
 const IN_DURATION = 500
 const STAY = 1500
