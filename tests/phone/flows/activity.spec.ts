@@ -1,4 +1,5 @@
 import {LOGINS} from '../../../server/logins'
+import type {Phone} from '../phone'
 import {expect, test} from '../test'
 
 const MINUTES = 60_000
@@ -51,12 +52,23 @@ test('when Back has ended what was drawn, the PIN is asked for after ten minutes
   expect(samePhone.seen()).not.toContain(reminder.body)
 })
 
+const countRestarts = ({notes}: Phone) => notes.filter(({what}) => what === 'started anew').length
+
+test('another time zone waits for whoever is typing, but not for ever', async ({phone}) => {
+  await phone.enter()
+  await phone.tap('Медкарта')
+  await phone.fill('Email или телефон', LOGINS.boris.login)
+  phone.device.world.timeZone = 'Asia/Yekaterinburg'
+  await phone.leaveFor(MINUTES)
+  expect(countRestarts(phone)).toBe(0)
+  await phone.leaveFor(10 * MINUTES)
+  expect(countRestarts(phone)).toBe(1)
+})
+
 test('in another time zone the app starts anew, and takes what is asked for along', async ({
   phone,
   openPhone,
 }) => {
-  const countRestarts = ({notes}: typeof phone) =>
-    notes.filter(({what}) => what === 'started anew').length
   await phone.signIn(LOGINS.boris.login)
   await phone.leaveFor(MINUTES)
   expect(countRestarts(phone)).toBe(0)

@@ -1,0 +1,24 @@
+import {onAppStateChange} from '@/platform/appState'
+
+const LONG_ABSENCE = 10 * 60 * 1000
+
+/** The phone's clock can be put back. The app's own can't, but it stands still while the phone sleeps. */
+const readClocks = () => ({phone: Date.now(), app: performance.now()})
+type Clocks = ReturnType<typeof readClocks>
+
+function isLongAbsence(from: Clocks, to: Clocks) {
+  const absence = to.phone - from.phone
+  return absence < 0 || Math.max(absence, to.app - from.app) >= LONG_ABSENCE
+}
+
+/** Tells that the patient is back in the app, and whether it was after ten minutes or more. */
+export function onReturn(listener: (wasLong: boolean) => void) {
+  let changedAt = readClocks()
+
+  return onAppStateChange(state => {
+    const now = readClocks()
+    const wasLong = isLongAbsence(changedAt, now)
+    changedAt = now
+    if (state === 'active') listener(wasLong)
+  })
+}
