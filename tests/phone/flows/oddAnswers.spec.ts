@@ -23,3 +23,22 @@ test('a scene that can’t be drawn says so, and Back leads to the others', asyn
   await phone.tap('Назад')
   await phone.see('Записаться на прием')
 })
+
+test('who can’t be named has nobody else’s data, and their own still open', async ({
+  phone,
+  desk,
+}) => {
+  const ofNina = {query: {mmkId: '98114'}, status: 200}
+  await phone.signIn()
+  await phone.see('кардиолог')
+  await phone.tap('Анна Ковалёва')
+  await phone.see('Лебедева Нина')
+  await desk('desk/rules', {path: '/user/info', body: null, ...ofNina})
+  await desk('desk/rules', {path: '/mmk/directions', body: {}, ...ofNina})
+  await phone.tap(/^Лебедева Нина/)
+  await phone.see('Попробовать снова')
+  expect(phone.seen()).not.toContain('кардиолог')
+  await phone.tap('Медкарта')
+  await phone.tap(/Приём: /)
+  await phone.see('Тип записи')
+})

@@ -1,6 +1,6 @@
 import {useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {makeApiImageUri, useMmkRecord, useUserInfo} from '@/api'
+import {makeApiImageUri, useMmkRecord} from '@/api'
 import type {MmkFile, MmkHeader} from '@/api/schema'
 import {Avatar, ContentState, InfoRow, RecordNotFound, ScreenContainer} from '@/components'
 import {useOneAtATime, useSafeAreaInsets} from '@/hooks'
@@ -26,8 +26,7 @@ export function RecordInfoScreen() {
 
 function RecordInfo(params: RecordInfoParams) {
   const {record, recordData, isLoading, error, refetch} = useMmkRecord(params)
-  const {isLoaded: isPatientKnown, isLoading: isPatientLoading} = useUserInfo()
-  const isComplete = !!record && !!recordData && isPatientKnown
+  const isComplete = !!record && !!recordData
   useExperience(isComplete, !!error)
 
   if (isComplete) {
@@ -35,7 +34,7 @@ function RecordInfo(params: RecordInfoParams) {
   }
   return (
     <ContentState
-      isLoading={isLoading || isPatientLoading}
+      isLoading={isLoading}
       error={error}
       onRetry={refetch}
       isEmpty
