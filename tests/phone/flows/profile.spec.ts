@@ -14,7 +14,9 @@ test('a new photo reaches the clinic, and who signs out leaves nothing to the ne
   await phone.tap('Сохранить')
   await phone.see('Данные сохранены')
   expect(phone.notes).toContainEqual({what: 'announced', details: 'Данные сохранены'})
-  expect(JSON.stringify(await desk('desk/log'))).toMatch(/"POST","path":"\/user\/photo"/)
+  await phone.tap('Сохранить')
+  const sent = JSON.stringify(await desk('desk/log')).match(/"POST","path":"\/user\/photo"/g)
+  expect(sent).toHaveLength(1)
 
   await phone.back()
   phone.device.setOnline(false)
@@ -36,4 +38,16 @@ test('a new photo reaches the clinic, and who signs out leaves nothing to the ne
   await phone.tap('Не сейчас')
   await phone.see('Записаться на прием')
   expect(phone.seen()).not.toContain('Ковалёва')
+})
+
+test('a number that another account has can be typed anew', async ({phone}) => {
+  await phone.signIn()
+  await phone.goTo('EditProfileStack', {
+    screen: 'ChangeEmail',
+    params: {type: 'phone', newPhone: '+7 (900) 000-00-03'},
+  })
+  await phone.see('уже используется')
+  await phone.fill('Телефон', '+79000000077')
+  await phone.tap('Продолжить')
+  await phone.see('Введите код')
 })

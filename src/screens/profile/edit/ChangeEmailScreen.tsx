@@ -1,9 +1,10 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import type {TextInput} from 'react-native'
-import {$api, useChangeEmailMutation, useGetErrorMessage} from '@/api'
+import {$api, isRetryableError, useChangeEmailMutation, useGetErrorMessage} from '@/api'
 import type {UserInfoPatchResult} from '@/api/schema'
 import {ConfirmationCodeForm, ContentState, StepByStepForm} from '@/components'
-import {useRoute} from '@/scenes'
+import {useNavigation, useRoute} from '@/scenes'
+import {ChangePhoneEmailForm, toChange} from './ChangePhoneEmail'
 
 /** The way of a new contact has two parts; the first was typed in the editor. */
 const STEPS = [{name: 'PASSWORD'}, {name: 'CODE'}]
@@ -15,6 +16,7 @@ const SLIDE_TIME = 400
 export function ChangeEmailScreen() {
   const {type, newEmail, newPhone} = useRoute<'ChangeEmail'>().params
   const contact = (type === 'phone' ? newPhone : newEmail) ?? ''
+  const navigation = useNavigation()
   const {getErrorMessage} = useGetErrorMessage()
   const [code, setCode] = useState('')
   const [error, setError] = useState<string>()
@@ -52,6 +54,9 @@ export function ChangeEmailScreen() {
     confirmChange({type, contact, code, onError: setError})
   }
 
+  // Another account has it, or the clinic doesn't take it: asked again, it would say the same.
+  const isRefused = sending.isError && !isRetryableError(sending.error)
+
   return (
     <StepByStepForm steps={STEPS} step={CODE_STEP} minStep={CODE_STEP} onChangeStep={() => {}}>
       <StepByStepForm.Step />
@@ -68,6 +73,13 @@ export function ChangeEmailScreen() {
             isLoading={sending.isPending || isLoading}
             error={error}
             shouldRestartTimer
+          />
+        ) : isRefused && error ? (
+          <ChangePhoneEmailForm
+            type={type}
+            value={contact}
+            error={error}
+            onSubmit={other => navigation.replace('ChangeEmail', toChange(type, other))}
           />
         ) : (
           <ContentState

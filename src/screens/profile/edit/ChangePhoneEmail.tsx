@@ -2,7 +2,7 @@ import {useForm, useWatch} from 'react-hook-form'
 import {useAppInfo} from '@/api'
 import {ControlledTextInput, FormWrapper, InputFieldTypes, ModalSheet, useModal} from '@/components'
 import {useTranslation} from '@/i18n'
-import {useNavigation} from '@/scenes'
+import {type ChangeEmailParams, useNavigation} from '@/scenes'
 import {formatPhoneString} from '@/utils/phone'
 import {isEmailValid, isPhoneValid} from '@/utils/validators'
 import {ProfileFieldRow} from './ProfileFieldRow'
@@ -49,9 +49,9 @@ export function ChangePhoneEmail({
         <ChangePhoneEmailForm
           type="email"
           value={email}
-          onSubmit={newEmail => {
+          onSubmit={contact => {
             emailSheet.closeModal()
-            navigation.replace('ChangeEmail', {type: 'email', newEmail})
+            navigation.replace('ChangeEmail', toChange('email', contact))
           }}
         />
       </ModalSheet>
@@ -59,9 +59,9 @@ export function ChangePhoneEmail({
         <ChangePhoneEmailForm
           type="phone"
           value={shownPhone}
-          onSubmit={newPhone => {
+          onSubmit={contact => {
             phoneSheet.closeModal()
-            navigation.replace('ChangeEmail', {type: 'phone', newPhone})
+            navigation.replace('ChangeEmail', toChange('phone', contact))
           }}
         />
       </ModalSheet>
@@ -69,13 +69,18 @@ export function ChangePhoneEmail({
   )
 }
 
+export const toChange = (type: 'phone' | 'email', contact: string): ChangeEmailParams =>
+  type === 'phone' ? {type, newPhone: contact} : {type, newEmail: contact}
+
 interface ChangePhoneEmailFormProps {
   type: 'phone' | 'email'
+  /** the contact to be replaced by another one */
   value: string
+  error?: string
   onSubmit: (contact: string) => void
 }
 
-function ChangePhoneEmailForm({type, value, onSubmit}: ChangePhoneEmailFormProps) {
+export function ChangePhoneEmailForm({type, value, error, onSubmit}: ChangePhoneEmailFormProps) {
   const {t} = useTranslation()
   const isPhone = type === 'phone'
   const {control, handleSubmit, setValue} = useForm({defaultValues: {contact: value}})
@@ -85,6 +90,7 @@ function ChangePhoneEmailForm({type, value, onSubmit}: ChangePhoneEmailFormProps
   return (
     <FormWrapper
       disabled={contact === value}
+      error={error}
       onSubmit={handleSubmit(({contact}) => onSubmit(contact.trim()))}
     >
       <ControlledTextInput

@@ -11,6 +11,8 @@ const LARGEST = 400
 export function usePhotoChange({mmkId, clinicId}: OwnerQuery) {
   const [held, setHeld] = useState<PickedAsset>()
   const [isDeleted, setIsDeleted] = useState(false)
+  /** What the clinic has answered stays on the screen, but isn't sent again. */
+  const [isUnsaved, setIsUnsaved] = useState(false)
   const [isUploading, setIsUploading] = useState(false)
   const deletion = $api.useMutation('delete', '/user/photo')
 
@@ -30,11 +32,12 @@ export function usePhotoChange({mmkId, clinicId}: OwnerQuery) {
 
   /** Says whether the clinic has a new picture, or none, from now on. */
   const savePhoto = async () => {
-    if (!held && !isDeleted) return false
+    if (!isUnsaved) return false
     setIsUploading(!!held)
     try {
       if (held) await upload(held)
       else await deletion.mutateAsync({body: {mmkId, clinicId}})
+      setIsUnsaved(false)
       invalidate(QueryKeys.userProfile)
       return true
     } catch (error) {
@@ -53,10 +56,12 @@ export function usePhotoChange({mmkId, clinicId}: OwnerQuery) {
     holdPhoto: (picture: PickedAsset) => {
       setHeld(picture)
       setIsDeleted(false)
+      setIsUnsaved(true)
     },
     deletePhoto: () => {
       setHeld(undefined)
       setIsDeleted(true)
+      setIsUnsaved(true)
     },
     savePhoto,
   }
