@@ -2,6 +2,8 @@ import {applicationStore, setTokens} from '@/store'
 import {signIn} from '../../tests/unit/renderInApp'
 import {failure, later, type Reply, scriptPaths} from '../../tests/unit/scriptedServer'
 import {beginPayment} from './invoicePayment'
+import {queryClient} from './queryClient'
+import {qk} from './queryKeys'
 
 const invoice = {invoiceId: 15, clinicId: 2, mmkId: 'parent'}
 
@@ -43,6 +45,16 @@ test('without a hold the payment goes on, and nothing is released', async () => 
   expect(await payment.readPayLink()).toBe('https://bank.example/15')
   await payment.release()
   expect(sent('/invoice/unblock')).toHaveLength(0)
+})
+
+test('who closes the security check isn’t asked again for the payment page', async () => {
+  const appInfo = {isCaptchaEnabled: true, captchaType: 'smartcaptcha'}
+  queryClient.setQueryData([...qk.appInfo, {}], appInfo)
+  // Without a sheet that shows it, the check counts as closed.
+  const {payment, sent} = begin(failure(422, {code: 'CAPTCHA_NEEDED'}))
+  await expect(payment.readPayLink()).rejects.toMatchObject({name: 'AbortError'})
+  await payment.release()
+  expect(sent('/invoice/payInfo')).toHaveLength(0)
 })
 
 test('who signs out while paying leaves no hold behind', async () => {

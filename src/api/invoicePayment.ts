@@ -1,5 +1,6 @@
 import {readAnswer} from './answer'
 import {fetchClient} from './client'
+import {isCancelled} from './errors'
 import {invalidate} from './queryClient'
 import {QueryKeys} from './queryKeys'
 import type {OwnerQuery} from './schema'
@@ -27,7 +28,11 @@ export function beginPayment({invoiceId, clinicId, mmkId}: PayableInvoice) {
     }),
   ).then(
     block => block?.blockKey || undefined,
-    () => undefined,
+    failure => {
+      // Who has closed the security check would see it again at once, for the payment page.
+      if (isCancelled(failure)) throw failure
+      return undefined
+    },
   )
 
   let isReleased = false
@@ -46,7 +51,7 @@ export function beginPayment({invoiceId, clinicId, mmkId}: PayableInvoice) {
     isReleased = true
     // Most clinics don't tell the app that an invoice was paid.
     refresh()
-    const blockKey = await blocking
+    const blockKey = await blocking.catch(() => undefined)
     if (!blockKey) return
     await fetchClient
       .POST('/invoice/unblock', {

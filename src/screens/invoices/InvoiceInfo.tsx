@@ -52,7 +52,7 @@ export function InvoiceInfo({invoiceId, clinicId, onPay}: InvoiceInfoProps) {
       </View>
     )
   }
-  const {number, sum = 0, isPaid, canBePaid, paymentStatusInfo, servs = []} = invoice
+  const {number, sum, isPaid, canBePaid, paymentStatusInfo, servs = []} = invoice
   const isPayable = !!appInfo?.isPaymentsEnabled && !isPaid && !!canBePaid
 
   return (
@@ -63,7 +63,7 @@ export function InvoiceInfo({invoiceId, clinicId, onPay}: InvoiceInfoProps) {
             <AppText type="h3">{`${t('Invoices.scoreTitle')} №${number ?? ''}`}</AppText>
             <AppText type="bodySecondary">{date?.format('DD MMMM YYYY')}</AppText>
           </View>
-          <AppText type="h1">{`${toCurrency(sum)} ₽`}</AppText>
+          {sum !== undefined && <AppText type="h1">{`${toCurrency(sum)} ₽`}</AppText>}
         </Row>
         <ListSeparator />
         <Services services={servs} />
@@ -77,7 +77,7 @@ export function InvoiceInfo({invoiceId, clinicId, onPay}: InvoiceInfoProps) {
       </View>
       {isPayable && (
         <FlatButton isAccent onPress={onPay}>
-          {invoice.sum === undefined ? t('Invoices.payBill') : `${t('Invoices.payBill')} ${sum} ₽`}
+          {sum === undefined ? t('Invoices.payBill') : `${t('Invoices.payBill')} ${sum} ₽`}
         </FlatButton>
       )}
     </View>
