@@ -3,6 +3,7 @@ import {getMinAndroidBuild} from './useMinAppVersion'
 test.each([
   [undefined, undefined],
   ['ios:30', undefined],
+  [120, undefined],
   ['ios:30, android:120', 120],
   [' ANDROID: 120 ,ios:30', 120],
   ['android:7,android:8:9', 8],

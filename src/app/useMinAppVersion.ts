@@ -5,8 +5,9 @@ import {device} from '@/platform/device'
 const RU_STORE = 'ru.vk.store'
 
 /** From "ios:10, android:25". A build that is no number is one that no app meets. */
-export function getMinAndroidBuild(appVersionMin = ''): number | undefined {
-  const builds = appVersionMin
+export function getMinAndroidBuild(appVersionMin: unknown = ''): number | undefined {
+  // A clinic may have written a bare number, which says nothing of Android.
+  const builds = String(appVersionMin)
     .toLowerCase()
     .split(',')
     .map(piece => piece.trim().split(':'))

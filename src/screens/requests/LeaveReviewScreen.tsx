@@ -23,7 +23,9 @@ export function LeaveReviewScreen() {
   const {sendReview, isLoading} = useSendReview()
   const reviewField = useRef<InputFieldHandle>(null)
   const {control, handleSubmit} = useForm<ReviewValues>({
-    defaultValues: {email: userInfo?.email || '', receiveReply: false, review: ''},
+    // The patient's record may come later than the form. What was typed by then stays.
+    values: {email: userInfo?.email ?? '', receiveReply: false, review: ''},
+    resetOptions: {keepDirtyValues: true},
   })
   const {field} = useController({control, name: 'receiveReply'})
 

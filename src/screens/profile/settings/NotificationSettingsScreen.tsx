@@ -50,11 +50,8 @@ export function groupByRecordType(settings: NotificationSettingItem[]) {
 /** What the dictionaries don't know yet is shown as the server calls it. */
 function useNames() {
   const {t} = useTranslation()
-  return (group: 'recordTypes' | 'notificationType', name: string) => {
-    const key = `NotificationSettings.${group}.${name}`
-    const text = t(key as TranslationKey)
-    return text === key ? name : text
-  }
+  return (group: 'recordTypes' | 'notificationType', name: string) =>
+    t(`NotificationSettings.${group}.${name}` as TranslationKey, {defaultValue: name})
 }
 
 const useStyles = createStylesHook(colors => ({

@@ -2,6 +2,7 @@ import {formatInputDateToApiFormat} from '@/api'
 import type {DoctorCallRequest, Gender, UserInfo} from '@/api/schema'
 import type {PlainTranslationKey, Translate} from '@/i18n'
 import {parseDate} from '@/utils/parseDate'
+import {formatPhoneString} from '@/utils/phone'
 
 /** What the four steps ask for. Dates as typed, "DD.MM.YYYY". */
 export interface DoctorCallValues {
@@ -36,7 +37,7 @@ export const getInitialValues = (record: UserInfo = {}): DoctorCallValues => ({
   firstName: record.firstName ?? '',
   middleName: record.middleName ?? '',
   birthDate: toTypedDate(record.birthDate ?? undefined),
-  phoneNumber: record.phone ?? '',
+  phoneNumber: formatPhoneString(record.phone ?? '').phone,
   gender: record.gender ?? '',
   ageGroup: 'Adult',
   reason: '',
