@@ -79,6 +79,10 @@ export function ChatPage({
   const {roomOverlay, isRoomOpen, showRoom, closeRoom, leaveRoom} = useRoomOverlay(room)
   const baseStyle = useBaseLayerStyle([roomOverlay.slide, textScale.overlay.slide])
   const connectionStatus = useConnectionStatus()
+  // Whoever asks for a room wants to see it, not what was searched there.
+  useEffect(() => {
+    if (activeChatUserId || activeGroupId) search.handleCloseSearch()
+  }, [activeChatUserId, activeGroupId])
   useChatVisibility(isPanelVisible && !isCallShown && !search.isCovering)
   useErrors()
 

@@ -34,7 +34,8 @@ export function Owners({onChoosing}: OwnersProps) {
     shownIndex.current = index
     onChoosing(true)
     chooseOwner(owner)
-      .catch(takeBack)
+      // Two quick choices share one answer, which is told once.
+      .catch(failure => shownIndex.current === index && takeBack(failure))
       .finally(() => onChoosing(false))
   }
   const chooseOnTheWay = (index: number) => {
