@@ -35,7 +35,6 @@ import {BehindPin} from './BehindPin'
 import {listenToBackButton} from './backButton'
 import {NavigationContainerWithTheme} from './NavigationContainerWithTheme'
 import {Overlay} from './Overlay'
-import {SceneShield} from './SceneShield'
 import {useSceneTracking} from './useSceneTracking'
 
 /** What every screen relies on, and what lies over all of them. */
@@ -70,9 +69,7 @@ function AppContent() {
             <ModalSheet.Wrapper>
               <AbovePhoneButtons>
                 <Beneath cover={isBehindChat}>
-                  <SceneShield>
-                    <AppStack />
-                  </SceneShield>
+                  <AppStack />
                 </Beneath>
                 <BehindPin>
                   <Overlay of={selectIsChatOpen} close={closeChat}>

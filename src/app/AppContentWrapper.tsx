@@ -1,6 +1,5 @@
 import type {ReactNode} from 'react'
 import {useSafeAreaInsets} from '@/hooks'
-import {pressNotes} from '@/primitives/lastPress'
 import {TransitionView} from '@/primitives/transitionView'
 import {selectCallStatusHeight, useAppSelector} from '@/store'
 import {useTheme} from '@/theme'
@@ -15,7 +14,6 @@ export function AppContentWrapper({children}: {children: ReactNode}) {
 
   return (
     <TransitionView
-      {...pressNotes}
       role="main"
       transition={sliding}
       style={{flex: 1, backgroundColor: colors.white, paddingTop}}

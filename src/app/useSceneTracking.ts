@@ -1,5 +1,6 @@
 import type {NavigationState} from '@react-navigation/native'
 import {useRef} from 'react'
+import {noteOtherButtons} from '@/primitives/secondTap'
 import {getActiveRouteFromState, navigationService} from '@/scenes'
 import {setCurrentScreen, useAppDispatch} from '@/store'
 import {AnalyticEventName, analytics} from '@/utils/analytics'
@@ -21,6 +22,7 @@ export function useSceneTracking() {
     const from = shownScene.current
     const to = getActiveRouteFromState(state)?.name
     if (from !== to) {
+      noteOtherButtons()
       dispatch(setCurrentScreen(to ?? ''))
       analytics.reportEvent({name: AnalyticEventName.Navigation, attributes: {from, to}})
       shownScene.current = to

@@ -5,7 +5,6 @@ export {CloseButton} from './buttons/CloseButton'
 export {FlatButton} from './buttons/FlatButton'
 export {GradientButton, type GradientButtonProps} from './buttons/GradientButton'
 export {HideKeyboardButton} from './buttons/HideKeyboardButton'
-export {PressShield} from './buttons/PressShield'
 export {TextButton, type TextButtonProps} from './buttons/TextButton'
 export {
   BorderlessButton,

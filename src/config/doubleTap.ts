@@ -1,2 +1,2 @@
 /** Within so many milliseconds the second tap of a double one comes. */
-export const DOUBLE_TAP = 500
+export const DOUBLE_TAP = 400

@@ -1,9 +1,10 @@
 import type {ComponentType} from 'react'
-import {Pressable, StyleSheet, View, type ViewStyle} from 'react-native'
+import {type GestureResponderEvent, Pressable, StyleSheet, View, type ViewStyle} from 'react-native'
 import * as gestureButtons from 'react-native-gesture-handler'
 import Animated from 'react-native-reanimated'
 import type {ButtonProps} from './baseButtons.types'
 import {pressWithoutFinger} from './pressWithoutFinger'
+import {useSecondTap} from './secondTap'
 
 /** The gesture system's button is a view of its own: it draws none of these. */
 const ONLY_DRAWN_BY_VIEWS = /^(border(Top|Right|Bottom|Left)Width|boxShadow|overflow)$/
@@ -38,6 +39,9 @@ const withRole = (Button: ComponentType<gestureButtons.BaseButtonProps>) =>
     ...buttonProps
   }: ButtonProps) {
     const {button, face} = splitStyle(style)
+    const {isSecondTap, noteTouch} = useSecondTap()
+    const onTouchStart = ({nativeEvent: {pageX, pageY, timestamp}}: GestureResponderEvent) =>
+      noteTouch(pageX, pageY, timestamp)
     return (
       <Button
         // Android makes each of them a stop for the screen reader.
@@ -51,8 +55,9 @@ const withRole = (Button: ComponentType<gestureButtons.BaseButtonProps>) =>
           ...accessibilityState,
           disabled: !enabled || accessibilityState?.disabled,
         }}
+        {...{onTouchStart}}
         // The gesture system passes an argument that handlers here don't expect.
-        onPress={onPress && (() => onPress())}
+        onPress={onPress && (() => isSecondTap.current || onPress())}
         style={button}
       >
         {face ? <View style={face}>{children}</View> : children}

@@ -1,6 +1,7 @@
 import {type KeyboardEvent, type MouseEvent, useEffect, useRef, useState} from 'react'
 import {type PointerEvent, StyleSheet, View, type ViewStyle} from 'react-native'
 import type {ButtonProps} from './baseButtons.types'
+import {useSecondTap} from './secondTap'
 
 /*
  * The gesture system's buttons know neither keyboard nor screen reader in a browser, and press
@@ -14,6 +15,7 @@ const DRAG_DISTANCE = 15
 interface Press {
   startX: number
   startY: number
+  isTouch: boolean
   isHeld: boolean
   isCancelled: boolean
   longPressTimer?: ReturnType<typeof setTimeout>
@@ -35,6 +37,7 @@ export function BaseButton({
   ...viewProps
 }: ButtonProps) {
   const press = useRef<Press>(undefined)
+  const {isSecondTap, noteTouch} = useSecondTap()
 
   const release = () => {
     if (!press.current?.isHeld) return
@@ -54,9 +57,11 @@ export function BaseButton({
     onPointerDown: (event: PointerEvent) => {
       // A button within a button takes the press alone.
       event.stopPropagation()
-      const {button, clientX, clientY} = event.nativeEvent
+      const {button, clientX, clientY, pointerType} = event.nativeEvent
       if (button !== 0) return
-      press.current = {startX: clientX, startY: clientY, isHeld: true, isCancelled: false}
+      noteTouch(clientX, clientY, event.timeStamp)
+      const isTouch = pointerType === 'touch'
+      press.current = {startX: clientX, startY: clientY, isTouch, isHeld: true, isCancelled: false}
       onActiveStateChange?.(true)
       if (!onLongPress) return
       press.current.longPressTimer = setTimeout(() => {
@@ -75,7 +80,9 @@ export function BaseButton({
       event.stopPropagation()
       // A click without a pointer comes from the keyboard or a screen reader.
       const isByPointer = event.detail > 0
-      if (!(isByPointer && press.current?.isCancelled)) onPress?.()
+      // A mouse tells itself which click is the second of a double one.
+      const isSecondClick = isSecondTap.current && (press.current?.isTouch || event.detail > 1)
+      if (!(isByPointer && (press.current?.isCancelled || isSecondClick))) onPress?.()
     },
     // The keyboard's way to a long press, and that of a mouse. A finger's hold is timed above.
     onContextMenu: (event: MouseEvent) => {

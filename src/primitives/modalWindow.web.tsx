@@ -2,7 +2,6 @@ import {useEffect, useEffectEvent, useState} from 'react'
 import {Modal, StyleSheet, View} from 'react-native'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {onHardwareBack} from '@/platform/back'
-import {pressNotes} from './lastPress'
 import type {ModalWindowProps} from './modalWindow.types'
 import {noFocusRing} from './noFocusRing'
 import {useOpenWindow} from './openWindows'
@@ -36,7 +35,7 @@ export function ModalWindow({isVisible, onBack, children, ...windowProps}: Modal
     <Modal {...windowProps} transparent animationType="fade" visible={isVisible}>
       {/* The toolkit focuses the first thing that it can, and that must not be an action. What is
           opened again while it fades begins anew, as on the phone. */}
-      <View {...pressNotes} key={openings} tabIndex={-1} style={styles.window}>
+      <View key={openings} tabIndex={-1} style={styles.window}>
         <SafeAreaProvider>{children}</SafeAreaProvider>
       </View>
     </Modal>

@@ -112,8 +112,8 @@ export async function startPhone({clinic, ...settings}: Settings) {
         () => phone.seen().search(text) >= 0,
         () => `“${text}” isn’t seen. There is: ${phone.seen()}`,
       ),
-    /** Holds the finger on it for a time. */
-    async hold(name: Name, time: number) {
+    /** Holds the finger on it for a time, and then looks. */
+    async hold(name: Name, time: number, pause = BETWEEN_PRESSES) {
       let obstacle: string | undefined
       const touch = () => {
         guard(() => {
@@ -124,9 +124,17 @@ export async function startPhone({clinic, ...settings}: Settings) {
       await until(touch, () => `${obstacle}`)
       await pass(time)
       guard(device.liftUp)
-      await pass(BETWEEN_PRESSES)
+      await pass(pause)
     },
     tap: (name: Name) => phone.hold(name, 50),
+    /** The second tap comes so many milliseconds later, whatever lies there by then. */
+    async doubleTap(name: Name, pause: number) {
+      await phone.hold(name, 50, pause)
+      guard(device.touchPlace)
+      await pass(50)
+      guard(device.liftUp)
+      await pass(BETWEEN_PRESSES)
+    },
     async fill(name: Name, text: string) {
       await until(
         () => device.fill(name, text),

@@ -4,6 +4,7 @@ import {
   type RefObject,
   useEffect,
   useEffectEvent,
+  useLayoutEffect,
   useRef,
 } from 'react'
 import {
@@ -17,10 +18,10 @@ import {
 import Animated from 'react-native-reanimated'
 import {useBackHandler} from '@/hooks/useBackHandler'
 import {COVERED} from '@/primitives/covered'
+import {noteOtherButtons} from '@/primitives/secondTap'
 import {useIsFocused, useNavigation} from '@/scenes'
 import {rem, useCommonStyles, useTheme} from '@/theme'
 import {BackArrow} from '../buttons/BackArrow'
-import {PressShield} from '../buttons/PressShield'
 
 const SLIDE_DURATION = 300
 
@@ -68,6 +69,7 @@ export function StepByStepForm({
     else Keyboard.dismiss()
   })
 
+  useLayoutEffect(noteOtherButtons, [step])
   useEffect(() => {
     isFocusTaken.current = false
     // A field that gets the focus while it still moves would stop the slide.
@@ -76,8 +78,7 @@ export function StepByStepForm({
   }, [step])
 
   return (
-    <PressShield
-      of={step}
+    <View
       onFocus={() => {
         isFocusTaken.current = true
       }}
@@ -95,7 +96,7 @@ export function StepByStepForm({
           <View {...(index !== step && COVERED)}>{page}</View>
         ))}
       </Animated.View>
-    </PressShield>
+    </View>
   )
 }
 

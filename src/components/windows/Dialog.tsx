@@ -1,7 +1,6 @@
 import type {ReactNode} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {AppText, fonts, rem, useTheme} from '@/theme'
-import {PressShield} from '../buttons/PressShield'
 import {TextButton, type TextButtonProps} from '../buttons/TextButton'
 import {Row} from '../pages/Row'
 import {Modal, type ModalProps} from './Modal'
@@ -88,11 +87,9 @@ function Action({
   ...buttonProps
 }: ActionProps) {
   const {colors} = useTheme()
-  // The second tap on what opened the dialog must not be its answer.
-  const Place = isDestructive ? PressShield : View
   return (
     <>
-      <Place style={styles.place}>
+      <View style={styles.place}>
         <TextButton
           {...buttonProps}
           style={[styles.action, style]}
@@ -100,7 +97,7 @@ function Action({
         >
           {text}
         </TextButton>
-      </Place>
+      </View>
       {!isLast && <View style={[styles.separator, {backgroundColor: colors.extraLightGrey}]} />}
     </>
   )

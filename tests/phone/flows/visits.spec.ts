@@ -15,6 +15,13 @@ for (const {how, world} of [
     await phone.tap(/^\d\d:\d\d$/)
     await phone.tap('Причина обращения')
     await phone.fill('Причина обращения', 'Болит горло')
+    // Above the sheet, which goes, and the keyboard with it.
+    phone.device.touchPlace({x: 200, y: 20})
+    phone.device.liftUp()
+    await phone.pass(1000)
+    expect(phone.device.isKeyboardShown()).toBe(false)
+    await phone.tap('Причина обращения')
+    await phone.fill('Причина обращения', 'Болит горло')
     await phone.tap('ОК')
     await phone.tap('Записаться на прием')
     await phone.tap('На главную')

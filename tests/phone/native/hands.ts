@@ -116,9 +116,17 @@ function touchMiddle(under: View[], isLong: boolean) {
   const reached = [...under.slice(0, inText), ...viewsAt(shownTree(), placeViews(), x, y)]
   const button = reached.find(canBePressed)
   if (!button || button.tag !== under.find(canBePressed)?.tag) return false
+  lastPlace = {x, y}
   if (world.hasFinger) touchDown(reached, x, y)
   else click(button, isLong)
   return true
+}
+
+let lastPlace = {x: 0, y: 0}
+
+/** Puts a finger anywhere; without a place where it was last. */
+export function touchPlace({x, y} = lastPlace) {
+  touchDown(viewsAt(shownTree(), placeViews(), x, y), x, y)
 }
 
 /** Puts a finger on the button of this name or text. Gives the reason where that can't be done yet. */

@@ -2,7 +2,6 @@
 import {startPhone} from '../phone'
 import {box, toHtml} from './html'
 import {drawPage} from './picture'
-import {viewsAt} from './touch'
 import {KEYBOARD, type Window} from './tree'
 
 type Point = {x: number; y: number}
@@ -51,7 +50,7 @@ export async function openPhone(settings: Parameters<typeof startPhone>[0], wind
   const hands = {
     down({x, y}: Point) {
       if (y >= window.height - device.world.buttons) return
-      device.touchDown(viewsAt(device.shownTree(), device.placeViews(), x, y), x, y)
+      device.touchPlace({x, y})
     },
     move: ({x, y}: Point) => device.moveBy(x, y),
     up: () => device.liftUp(),

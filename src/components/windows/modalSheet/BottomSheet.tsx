@@ -6,7 +6,6 @@ import {scheduleOnRN} from 'react-native-worklets'
 import {useTranslation} from '@/i18n'
 import {onHardwareBack} from '@/platform/back'
 import {rem, useCommonStyles} from '@/theme'
-import {PressShield} from '../../buttons/PressShield'
 import {TouchableWithoutFeedback} from '../../buttons/touchables'
 import {CLOSE_DURATION, closeModal, closeTopModal, type OpenSheet} from './modalStore'
 import {SheetPage} from './SheetPage'
@@ -56,13 +55,11 @@ export function BottomSheet({sheets}: {sheets: readonly OpenSheet[]}) {
   return (
     <View style={commonStyles.absoluteFill} pointerEvents={isOpen ? 'auto' : 'none'}>
       <Animated.View style={[styles.backdrop, backdropStyle]}>
-        <PressShield style={commonStyles.fill}>
-          <TouchableWithoutFeedback
-            style={commonStyles.fill}
-            accessibilityLabel={t('common.close')}
-            onPress={() => closeModal()}
-          />
-        </PressShield>
+        <TouchableWithoutFeedback
+          style={commonStyles.fill}
+          accessibilityLabel={t('common.close')}
+          onPress={() => closeModal()}
+        />
       </Animated.View>
       <Animated.View role="dialog" aria-modal style={[styles.contentContainer, sheetStyle]}>
         <GestureDetector gesture={drag}>

@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {ScrollView, useWindowDimensions, View} from 'react-native'
-import {CheckBox, CloseButton, GradientButton, Loader, PressBeside, PressShield} from '@/components'
+import {CheckBox, CloseButton, GradientButton, Loader, PressBeside} from '@/components'
 import {useIsAnyModalOpened} from '@/components/windows/modalSheet/modalStore'
 import {useTranslation} from '@/i18n'
 import {ModalWindow} from '@/primitives/modalWindow'
@@ -39,7 +39,7 @@ export function CustomCheckDialog(dialog: CustomCheckDialogProps) {
         {isLoading && <Loader />}
         {!isLoading && id && (
           <>
-            <PressBeside of={id} onPress={close} />
+            <PressBeside key={`beside ${id}`} onPress={close} />
             {/* Consent to one text is none to the next. */}
             <Outcome key={id} {...dialog} close={close} />
           </>
@@ -92,12 +92,9 @@ function Outcome(dialog: CustomCheckDialogProps & {close: () => void}) {
           onValueChange={setIsAccepted}
         />
       )}
-      {/* It may lie where the booking button has just been pressed, and books. */}
-      <PressShield>
-        <GradientButton disabled={mustAccept && !isAccepted} onPress={goOn}>
-          {t(`CustomCheckDialog.${text ?? 'notification'}.button`)}
-        </GradientButton>
-      </PressShield>
+      <GradientButton disabled={mustAccept && !isAccepted} onPress={goOn}>
+        {t(`CustomCheckDialog.${text ?? 'notification'}.button`)}
+      </GradientButton>
     </View>
   )
 }

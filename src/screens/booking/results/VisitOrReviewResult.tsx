@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native'
-import {Drawing, GradientButton, PressShield} from '@/components'
+import {Drawing, GradientButton} from '@/components'
 import {useSafeAreaInsets} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {openTab, SCENES_KEYS, useNavigation, type VisitSuccessInfo} from '@/scenes'
@@ -35,7 +35,7 @@ export function VisitOrReviewResult({xmlImage, title, visitInfo}: VisitOrReviewR
         {title}
       </AppText>
       {visitInfo && <BookedVisitCard key={visitInfo.visitId} visitInfo={visitInfo} />}
-      <PressShield style={styles.buttons}>
+      <View style={styles.buttons}>
         <GradientButton onPress={bookAnother}>
           {t('VisitSuccess.result.continueAppointment')}
         </GradientButton>
@@ -48,7 +48,7 @@ export function VisitOrReviewResult({xmlImage, title, visitInfo}: VisitOrReviewR
         >
           {t('toMain')}
         </GradientButton>
-      </PressShield>
+      </View>
     </View>
   )
 }

@@ -1,13 +1,6 @@
 import {useEffect, useSyncExternalStore} from 'react'
 import {View} from 'react-native'
-import {
-  GradientButton,
-  Image,
-  Loader,
-  ModalWindow,
-  PressShield,
-  TouchableWithoutFeedback,
-} from '@/components'
+import {GradientButton, Image, Loader, ModalWindow, TouchableWithoutFeedback} from '@/components'
 import {useTranslation} from '@/i18n'
 import {navigationService} from '@/scenes'
 import {
@@ -18,7 +11,7 @@ import {
   useAppSelector,
   useDevSettings,
 } from '@/store'
-import {AppText, borderRadius, createStylesHook, rem, useCommonStyles} from '@/theme'
+import {AppText, borderRadius, createStylesHook, rem} from '@/theme'
 import {makeObservable} from '@/utils/observable'
 import {toOneLine} from './toOneLine'
 
@@ -38,7 +31,6 @@ export function switchClinic(code: string) {
 export function ClinicSwitchDialog() {
   const current = useSyncExternalStore(clinicSwitch.subscribe, clinicSwitch.get)
   const isSignedIn = useAppSelector(state => !!selectIsAuthorized(state))
-  const {fill} = useCommonStyles()
 
   // The clinic let nobody in: the sign-out has taken the patient to the start.
   const hasFailed = !!current && !current.isGuest && !isSignedIn
@@ -53,9 +45,7 @@ export function ClinicSwitchDialog() {
 
   return (
     <ModalWindow isVisible={!!current && !hasFailed} onBack={close}>
-      <PressShield style={fill}>
-        <Progress onClose={close} />
-      </PressShield>
+      <Progress onClose={close} />
     </ModalWindow>
   )
 }

@@ -2,7 +2,7 @@ import {useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {invalidate, QueryKeys} from '@/api'
 import {networkErrorSvg, visitSuccessSvg} from '@/assets/illustrations'
-import {Drawing, GradientButton, PressShield, TextButton} from '@/components'
+import {Drawing, GradientButton, TextButton} from '@/components'
 import {useTranslation} from '@/i18n'
 import {openTab, SCENES_KEYS, useRoute} from '@/scenes'
 import {AppText, rem, theme} from '@/theme'
@@ -31,10 +31,10 @@ export function PostPaymentScreen() {
           {t('errors.networkError')}
         </AppText>
       )}
-      <PressShield style={styles.buttons}>
+      <View style={styles.buttons}>
         <GradientButton onPress={() => openTab(SCENES_KEYS.Home)}>{t('toMain')}</GradientButton>
         <TextButton onPress={() => openTab(SCENES_KEYS.ProfileHome)}>{t('goToProfile')}</TextButton>
-      </PressShield>
+      </View>
     </View>
   )
 }

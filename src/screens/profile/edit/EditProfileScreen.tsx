@@ -13,7 +13,7 @@ import {
   useDeleteAccount,
 } from '@/api'
 import type {OwnerQuery, UserInfo, UserInfoPatchResult} from '@/api/schema'
-import {ContentState, FlatButton, KeyboardAwareScroll, PressShield, TextButton} from '@/components'
+import {ContentState, FlatButton, KeyboardAwareScroll, TextButton} from '@/components'
 import {useOneAtATime} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {useNavigation, useRoute} from '@/scenes'
@@ -172,19 +172,15 @@ function useProfileSaving({
     }),
   )
 
-  const heldPhoto = photo.held?.uri
   useEffect(() => {
     navigation.setOptions({
       headerRight: () => (
-        // It stands where the button was that has just chosen a picture.
-        <PressShield of={heldPhoto}>
-          <TextButton disabled={!isValid || isBusy} isLoading={isBusy} onPress={() => save()}>
-            {t('common.save')}
-          </TextButton>
-        </PressShield>
+        <TextButton disabled={!isValid || isBusy} isLoading={isBusy} onPress={() => save()}>
+          {t('common.save')}
+        </TextButton>
       ),
     })
-  }, [navigation, t, isValid, isBusy, heldPhoto])
+  }, [navigation, t, isValid, isBusy])
 
   return {
     form,

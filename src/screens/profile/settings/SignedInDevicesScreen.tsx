@@ -1,18 +1,18 @@
-import {useEffect, useEffectEvent, useState} from 'react'
+import {useEffect, useEffectEvent, useLayoutEffect, useState} from 'react'
 import {View} from 'react-native'
 import {$api, invalidate, QueryKeys, STALE_TIME} from '@/api'
 import type {AuthSession, ParsedUserAgent} from '@/api/schema'
-import {ContentList, PressShield, RefreshControl, TextButton} from '@/components'
+import {ContentList, RefreshControl, TextButton} from '@/components'
 import {useOneAtATime} from '@/hooks'
 import {useTranslation} from '@/i18n'
+import {noteOtherButtons} from '@/primitives/secondTap'
 import {parseJwt} from '@/storage/parseJwt'
 import {selectTokens, useAppSelector} from '@/store'
-import {AppText, createStylesHook, rem, theme, useCommonStyles, useTheme} from '@/theme'
+import {AppText, createStylesHook, rem, theme, useTheme} from '@/theme'
 import {describeDevice} from './describeDevice'
 
 /** Where the account is signed in. */
 export function SignedInDevicesScreen() {
-  const {fill} = useCommonStyles()
   const {authToken} = useAppSelector(selectTokens)
   const currentId = authToken ? parseJwt(authToken)?.jti : undefined
   const {data, error, isFetching, refetch} = $api.useQuery(
@@ -28,21 +28,21 @@ export function SignedInDevicesScreen() {
     readAnew()
   }, [])
 
+  // A device that goes brings the next one's button under the finger.
+  useLayoutEffect(noteOtherButtons, [data?.length])
+
   return (
-    // A device that goes brings the next one's button under the finger.
-    <PressShield of={data?.length} style={fill}>
-      <ContentList
-        items={data}
-        keyExtractor={({jti}) => jti}
-        renderItem={({item}) => (
-          <SessionsListItem session={item} isCurrent={item.jti === currentId} />
-        )}
-        isLoading={isFetching && !data}
-        error={error}
-        onRetry={refetch}
-        refreshControl={<RefreshControl refreshing={isFetching && !!data} onRefresh={refetch} />}
-      />
-    </PressShield>
+    <ContentList
+      items={data}
+      keyExtractor={({jti}) => jti}
+      renderItem={({item}) => (
+        <SessionsListItem session={item} isCurrent={item.jti === currentId} />
+      )}
+      isLoading={isFetching && !data}
+      error={error}
+      onRetry={refetch}
+      refreshControl={<RefreshControl refreshing={isFetching && !!data} onRefresh={refetch} />}
+    />
   )
 }
 

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 import {doctorCallSentSvg} from '@/assets/illustrations'
-import {Drawing, GradientButton, PressShield} from '@/components'
+import {Drawing, GradientButton} from '@/components'
 import {useSafeAreaInsets} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {openTab, SCENES_KEYS, useRoute} from '@/scenes'
@@ -19,9 +19,7 @@ export function CallDoctorHomeSuccessScreen() {
         {title}
       </AppText>
       {!!text && <AppText align="center">{text}</AppText>}
-      <PressShield>
-        <GradientButton onPress={() => openTab(SCENES_KEYS.Home)}>{t('toMain')}</GradientButton>
-      </PressShield>
+      <GradientButton onPress={() => openTab(SCENES_KEYS.Home)}>{t('toMain')}</GradientButton>
     </View>
   )
 }

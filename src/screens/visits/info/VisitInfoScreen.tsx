@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useAppInfo, useChosenOwner, usePlExam, useUserInfo, useVisit} from '@/api'
 import type {Visit} from '@/api/schema'
-import {ContentState, Drawing, FlatButton, PressShield, RecordNotFound} from '@/components'
+import {ContentState, Drawing, FlatButton, RecordNotFound} from '@/components'
 import {appColors} from '@/config/colors'
 import {useTranslation} from '@/i18n'
 import {useNavigation, useRoute, type VisitInfoParams} from '@/scenes'
@@ -93,7 +93,7 @@ function VisitInfo({visit, params}: {visit: Visit; params: VisitInfoParams}) {
         style={isCancelled && styles.cancelled}
       />
       {!isCancelled && (
-        <PressShield style={styles.actions}>
+        <View style={styles.actions}>
           {isPaymentOffered(visit, clinicId) && (
             <PayButton visitId={visit.id} clinicId={clinicId} disabled={isCancelling} />
           )}
@@ -129,7 +129,7 @@ function VisitInfo({visit, params}: {visit: Visit; params: VisitInfoParams}) {
               onConfirm={cancelVisit}
             />
           )}
-        </PressShield>
+        </View>
       )}
     </ScrollView>
   )

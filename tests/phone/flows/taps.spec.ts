@@ -1,0 +1,29 @@
+import {expect, test} from '../test'
+
+for (const pause of [100, 300]) {
+  test(`a second tap after ${pause} ms presses nothing that the first has brought`, async ({
+    phone,
+    desk,
+  }) => {
+    await phone.signIn()
+    await phone.doubleTap('Записаться на прием', pause)
+    await phone.tap('Поиск врача по ФИО')
+    await phone.doubleTap('Назад', pause)
+    await phone.see('Поиск врача по ФИО')
+    await phone.back()
+
+    await phone.tap('Профиль')
+    await phone.doubleTap('Записи на прием', pause)
+    await phone.doubleTap(/Соколова Мария Ивановна/, pause)
+    await phone.doubleTap('Отменить запись', pause)
+    await phone.see('Да')
+    expect(JSON.stringify(await desk('desk/log'))).not.toContain('/visit/cancel')
+  })
+}
+
+test('a PIN counts however quickly it is typed', async ({phone, openPhone}) => {
+  await phone.signIn()
+  const samePhone = await openPhone({kept: phone.stop()})
+  for (const digit of '1234') await samePhone.hold(digit, 30, 50)
+  await samePhone.see('Записаться на прием')
+})
