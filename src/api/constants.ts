@@ -3,9 +3,10 @@ import {CONSULTATION_TYPES} from '@/config/constants'
 /** How the app introduces itself when somebody signs in. */
 export const SIGN_SOURCE = 'app'
 
-/** The days of the booking calendars, asked for and answered. */
+/** @spare The days of the booking calendars, asked for and answered. */
 export const API_DATE_FORMAT = 'YYYYMMDD'
 
+/** @spare */
 export const NotificationTypeNameEnum = {
   Other: 'Other',
   MmkRegistration: 'MmkRegistration',
@@ -23,6 +24,7 @@ export const NotificationTypeNameEnum = {
   Questionnaire: 'Questionnaire',
 } as const
 
+/** @spare */
 export const TimeSlotsConsultationTypeEnum = {
   Offline: CONSULTATION_TYPES.OFFLINE,
   Online: CONSULTATION_TYPES.ONLINE,

@@ -25,7 +25,7 @@ export function formatRelativeDate(date: Dayjs, t: Translate) {
 export const formatInputDateToApiFormat = (text: string) =>
   dayjs(text, 'DD.MM.YYYY').format(DTO_DATE_FORMAT)
 
-/** Where the second moment lies as seen from the first; less than 24 hours apart is the present. */
+/** @spare Where the second moment lies as seen from the first; less than 24 hours apart is the present. */
 export function getDayDiffRelative(first: Dayjs, second: Dayjs) {
   const days = second.diff(first, 'day')
   if (days === 0) return TIME_DIFF.PRESENT

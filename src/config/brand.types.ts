@@ -16,14 +16,16 @@ export interface BrandApiConfig {
   path: string
   version?: string
   app_codes: BrandAppCode[]
+  /** @spare The clinic's server tells where the chat is. */
   chat_api_url: string
+  /** @spare */
   chat_websocket_url: string
   /** Each captcha provider's address; the paths of its pages are its own. */
   captcha_urls: {smartcaptcha: string; recaptchav3: string}
 }
 
 /**
- * Brands name them, but they switch nothing: whether there are payments, invoices, prices, directions and
+ * @spare Brands name them, but they switch nothing: whether there are payments, invoices, prices, directions and
  * medicines is up to the clinic's server (`AppInfo`).
  */
 interface UnreadAbilities {
@@ -73,11 +75,14 @@ export interface BrandConfig {
   }
   home: {content_positions: Record<number, string>}
   new_visit: {show_background_image: boolean}
+  /** @spare */
   clinics: {show_rating: boolean}
   default_language: 'ru' | 'en' | 'fr'
+  /** @spare Each list has its own. */
   page_size: number
   clinic_phone: string
   clinic_phone_ambulance?: string
+  /** @spare */
   clinic_email: string
   clinic?: {phone?: string; email?: string}
   custom_payment_web_props: {url: string; titleTranslationKey?: string} | null
@@ -88,6 +93,7 @@ export interface BrandConfig {
   phone_pre_filled: string
   abilities: BrandAbilities
   fast_decisions?: FastDecisionKind[]
+  /** @spare */
   clinic_tabs?: {icon: string; translateKey: string}[]
   acquiring?: {success?: AcquiringRule; fail?: AcquiringRule}
 }

@@ -59,6 +59,7 @@ const BUILD_FLAGS = {
   IS_TEST: process.env.NODE_ENV === 'test',
   // The browser runs the phone's branches; only the twins in src/platform know about it.
   IS_ANDROID: true as boolean,
+  /** @spare There is no app for iPhones. What only one would do stands behind this. */
   IS_IOS: false as boolean,
 }
 

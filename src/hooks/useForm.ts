@@ -9,6 +9,10 @@ const fillGaps = <Fields extends object>(fields: Fields) =>
     Object.entries(fields).map(([name, value]) => [name, value ?? '']),
   ) as FormValues<Fields>
 
+/**
+ * What has been typed on a screen, over all its steps. The form library's hook of the same name checks the
+ * fields of one step.
+ */
 export function useForm<Fields extends object>(initialFields: Fields) {
   type Values = FormValues<Fields>
 

@@ -2,6 +2,7 @@ import {useTranslation} from '@/i18n'
 
 const UNITS = ['Bytes', 'KB', 'MB', 'GB', 'TB', 'PB', 'EB', 'ZB', 'YB']
 
+/** @spare */
 export function useFormatBytes() {
   const {t} = useTranslation()
 

@@ -1,5 +1,6 @@
 import {openLink} from '@/platform/links'
 
+/** @spare */
 export function useSendEmail() {
   const sendEmail = async (recipient: string, subject: string, body: string) => {
     const letter = `subject=${encodeURIComponent(subject)}&body=${encodeURIComponent(body)}`

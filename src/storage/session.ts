@@ -130,6 +130,7 @@ export async function getSerpaneData(): Promise<QuestionnaireConnectionData | nu
   const text = await secureStore.get(QUESTIONNAIRE)
   return text ? JSON.parse(text) : null
 }
+/** @spare */
 export const setSerpaneData = (data: QuestionnaireConnectionData) =>
   setSecret(QUESTIONNAIRE, JSON.stringify(data))
 export const removeSerpaneData = () => removeSecret(QUESTIONNAIRE)

@@ -130,6 +130,7 @@ const slice = createSlice({
 })
 
 export const StoryReducer = slice.reducer
+/** @spare */
 export const StoryActions = slice.actions
 export const {
   setAutoPlaySetting,
@@ -155,6 +156,7 @@ export const selectIsInitialized = (state: RootState) => selectSliceState(state)
 export const selectCurrentStoryId = (state: RootState) => selectSliceState(state).storyId
 export const selectIsPaused = (state: RootState) => selectSliceState(state).isPaused ?? true
 export const selectIsSoundOn = (state: RootState) => selectSliceState(state).isSoundOn
+/** @spare */
 export const selectIsAutoPlayEnabled = (state: RootState) =>
   selectSliceState(state).isAutoPlayStoryEnabled
 export const selectStoryIdsFromMediaCache = (state: RootState) =>

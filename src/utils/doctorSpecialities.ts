@@ -65,7 +65,7 @@ export const getDoctorSpecialities = (item: ClinicDoctor): DoctorSpeciality[] =>
     ? item.plExGrWebSpecializations.map(toSpeciality)
     : [getOwnSpeciality(item)]
 
-/** One entry for each doctor and clinic, with the specialities of all its items. */
+/** @spare One entry for each doctor and clinic, with the specialities of all its items. */
 export function combineDoctorSpecialities(items: ClinicDoctor[]) {
   const entries = new Map<string, ClinicDoctor & {specialities: DoctorSpeciality[]}>()
   for (const item of items) {

@@ -28,7 +28,7 @@ interface DoctorItem {
   doctor: DoctorInfo
 }
 
-/** "Therapist, PhD, experience 12 years" */
+/** @spare "Therapist, PhD, experience 12 years" */
 export const createFormatDoctorSpecialization =
   (t: Translate) =>
   (

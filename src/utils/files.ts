@@ -12,6 +12,7 @@ const NAME_ENDINGS: [FileType, RegExp][] = [
   [FILE_TYPES.VIDEO, /\.(mov|mpeg)$/i],
 ]
 
+/** @spare */
 export const getFileType = (name?: string): FileType =>
   NAME_ENDINGS.find(([, ending]) => ending.test(name ?? ''))?.[0] ?? FILE_TYPES.OTHER
 
@@ -38,6 +39,7 @@ export const removeFilePrefix = (path: string): string =>
 export const formatFilePrefix = (path: string): string =>
   BUILD_FLAGS.IS_IOS ? removeFilePrefix(path) : addFilePrefix(path)
 
+/** @spare */
 export const isFileUriHasProtocol = (address: string): boolean =>
   BUILD_FLAGS.IS_IOS && address.includes('://')
 
@@ -45,7 +47,7 @@ export const isFileUriHasProtocol = (address: string): boolean =>
 export const isFileHeicFormat = (name: string): boolean =>
   BUILD_FLAGS.IS_IOS && lastPiece(name, '.').toLowerCase() === 'heic'
 
-/** The photo library of an iPhone names its pictures by "ph://", which can't be read as a file. */
+/** @spare The photo library of an iPhone names its pictures by "ph://", which can't be read as a file. */
 export function convertLocalIdentifierToAssetLibrary(address: string, extension: string): string {
   if (!BUILD_FLAGS.IS_IOS || !address.startsWith('ph://')) return address
   return `assets-library://asset/asset.${extension}?id=${lastPiece(address, '//')}&ext=${extension}`

@@ -25,13 +25,13 @@ export function convertFullNameToShort(fullName: string): string {
   return toShortName(firstName, lastName, middleName)
 }
 
-/** "Petrova A.S." */
+/** @spare "Petrova A.S." */
 export function extractShortFIO({lastName, firstName, middleName}: PersonName): string {
   const initials = initial(firstName) + initial(middleName)
   return initials ? `${lastName} ${initials}` : `${lastName}`
 }
 
-/** Some clinics keep first and middle name together in the first. */
+/** @spare Some clinics keep first and middle name together in the first. */
 export function formatDoctorMiddleName({firstName, middleName}: PersonName) {
   if (middleName || !firstName?.includes(' ')) return {firstName, middleName}
   const [first, middle] = firstName.split(' ')
@@ -54,14 +54,17 @@ const renameKeys = (record: object, renaming: Renaming, rename: (key: string) =>
     Object.entries(record).map(([key, value]) => [renaming[key] || rename(key), value]),
   )
 
+/** @spare */
 export const lowerCaseFirstLetterKeysOfObject = <T extends object | null | undefined>(
   record: T,
   renaming: Renaming = {},
 ) => (record ? renameKeys(record, renaming, lowerCaseFirstLetter) : record)
 
+/** @spare */
 export const upperCaseFirstLetterKeysOfObject = (record: object, renaming: Renaming = {}) =>
   renameKeys(record, renaming, capitalizeFirstLetter)
 
+/** @spare */
 export const findLongestWord = (text: string): string =>
   text.split(/\s+/).reduce((longest, word) => (word.length > longest.length ? word : longest), '')
 
@@ -71,6 +74,7 @@ export function formatPhone(text: string): string {
   return /^\+?\d$/.test(phone) ? '' : phone
 }
 
+/** @spare */
 export const getIsPhoneEntered = (text: string): boolean => /^[+\d][\d()\-\s]+$/.test(text)
 
 const twoDigits = (value: number) => String(value).padStart(2, '0')

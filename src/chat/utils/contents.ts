@@ -5,16 +5,18 @@ export function isEmpty(value: unknown): boolean {
   return typeof value === 'object' && Object.keys(value).length === 0
 }
 
-/** What the server's name of a file tells. */
+/** @spare What the server's name of a file tells. */
 export function getFileMeta(content: string) {
   const [date, userId, size, name] = content.split('$')
   return {date, userId, size, name}
 }
+/** @spare */
 export function getImageMeta(content: string) {
   const [date, userId, width, height] = content.split('$')
   return {date, userId, width, height}
 }
 
+/** @spare */
 export function splitFileName(fileName: string) {
   const dot = fileName.lastIndexOf('.')
   return dot < 0
@@ -22,7 +24,8 @@ export function splitFileName(fileName: string) {
     : {name: fileName.slice(0, dot), ext: fileName.slice(dot + 1)}
 }
 
-/** Whether a web address stands anywhere in the text. */
+/** @spare Whether a web address stands anywhere in the text. */
 export const isUrl = (text: string) => /https?:\/\/([\w-]+\.)+[\w-]+(\/[\w\s./?%&=-]*)?/i.test(text)
 
+/** @spare */
 export const isContainStr = (needle: string, text: string) => text.includes(needle)

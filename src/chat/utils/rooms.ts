@@ -61,10 +61,11 @@ export function formatDay(moment: Date, today: string, {t, locale}: ChatLanguage
   return day.format(day.isSame(today, 'year') ? 'D MMMM' : 'D MMMM YYYY')
 }
 
+/** @spare */
 export const allMessCount = (rooms: Record<number, ChatRoom>) =>
   Object.values(rooms).reduce((count, {messages = []}) => count + messages.length, 0)
 
-/** The room with the newest message first. A message without a time is of this moment. */
+/** @spare The room with the newest message first. A message without a time is of this moment. */
 export function chatRoomComparer(a: ChatRoom, b: ChatRoom): number {
   const [newestA, newestB] = [a.messages?.[0], b.messages?.[0]]
   if (!newestA || !newestB) return newestA ? -1 : 1

@@ -13,7 +13,7 @@ export interface CheckboxInputWrapperProps<
   onChange?: (isChecked: boolean) => void
 }
 
-/** A checkbox of a form. A required one must be checked. */
+/** @spare A checkbox of a form. A required one must be checked. */
 export function CheckboxInputWrapper<Values extends FieldValues, Name extends FieldPath<Values>>({
   control,
   name,

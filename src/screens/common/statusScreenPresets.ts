@@ -18,7 +18,7 @@ export function useStatusScreenPresetSuccess(): StatusScreenParams {
   )
 }
 
-/** For patients who haven't been to the clinic yet. */
+/** @spare For patients who haven't been to the clinic yet. */
 export function useStatusScreenPresetEmptyMedCard(): StatusScreenParams {
   const {t} = useTranslation()
   return useMemo(

@@ -3,6 +3,7 @@ import {CONSULTATION_TYPES, type ConsultationType} from '@/config/constants'
 
 export const isVisitKindOnline = ({isOnline}: VisitKind) => isOnline === true
 
+/** @spare */
 export const isVisitKindOffline = (kind: VisitKind) => !isVisitKindOnline(kind)
 
 export const isVisitKindHasConsultationType = (kind: VisitKind, type: ConsultationType) =>

@@ -1,6 +1,7 @@
 import {createFolder, doesFileExist} from '@/platform/files'
 import {medicalFilesFolder} from '@/storage/medicalFiles'
 
+/** @spare */
 export const getMMKFilesCacheDir = () => medicalFilesFolder
 
 export const ensureMMKFilesCacheDir = async () => createFolder(medicalFilesFolder)
