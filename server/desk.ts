@@ -148,11 +148,18 @@ export const stepIn =
       return next()
     }
     if (rule?.after) await serve()
-    if (rule?.delay) await new Promise(resolve => setTimeout(resolve, rule.delay))
+    if (rule?.delay) await holdUp(clinic, rule, rule.delay)
     if (rule?.status === 0) c.env.incoming.socket.destroy()
     if (rule?.status !== undefined) c.res = scriptedAnswer(rule)
     else if (!rule?.after) await serve()
   }
+
+/** Whoever removes the rule lets go what it still holds up. One for some requests only has left by itself. */
+async function holdUp(clinic: Clinic, rule: Rule, delay: number) {
+  const end = Date.now() + delay
+  const isThere = () => rule.times !== undefined || clinic.desk.rules.includes(rule)
+  while (Date.now() < end && isThere()) await new Promise(resolve => setTimeout(resolve, 10))
+}
 
 const toPath = (path: string) => (path.startsWith(API_PATH) ? path.slice(API_PATH.length) : path)
 

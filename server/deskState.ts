@@ -9,7 +9,7 @@ export type Rule = {
   query?: Record<string, string>
   /** how many requests it is good for; absent: until it is removed */
   times?: number
-  /** milliseconds */
+  /** milliseconds; less when the rule is removed before */
   delay?: number
   /** The clinic does its work first: only its answer is late, lost or replaced. */
   after?: boolean

@@ -1,6 +1,7 @@
 import {AxeBuilder} from '@axe-core/playwright'
-import {expect, type Page, test} from '@playwright/test'
-import {openAsGuest, openAsPatient} from './patient'
+import type {Page} from '@playwright/test'
+import {openAsGuest, openAsPatient, rest} from './patient'
+import {expect, test} from './test'
 
 /*
  * What a screen reader and weak eyes meet. Each line is a way from the home tab: what is pressed, one
@@ -66,8 +67,7 @@ async function press(page: Page, name: string) {
     .first()
   const press = button.click({timeout: 10_000})
   await (isTrialBrand ? press : press.catch(() => {}))
-  // Scenes and sheets slide in.
-  await page.waitForTimeout(500)
+  await rest(page)
 }
 
 /** Closes what lies over the tabs, and goes back to the first scene of the open one. */
@@ -78,7 +78,7 @@ async function leave(page: Page) {
     (await page.getByRole('button', {name: 'Назад'}).isVisible())
   while (await isAway()) {
     await page.keyboard.press('Escape')
-    await page.waitForTimeout(500)
+    await rest(page)
   }
 }
 
@@ -111,8 +111,6 @@ async function findFaults(page: Page, way: string) {
 }
 
 test.slow()
-test.beforeEach(({request}) => request.post('/desk/reset'))
-
 test('a guest’s screens', async ({page}) => {
   await openAsGuest(page)
   await expect(page.locator('html')).toHaveAttribute('lang', 'ru')

@@ -1,8 +1,7 @@
-import {expect, type Page, test} from '@playwright/test'
+import type {Page} from '@playwright/test'
 import {LOGINS} from '../../server/logins'
-import {openAsGuest, openAsPatient, openDoctors} from './patient'
-
-test.beforeEach(({request}) => request.post('/desk/reset'))
+import {openAsGuest, openAsPatient, openDoctors, rest} from './patient'
+import {expect, test} from './test'
 
 const times = (page: Page) => page.getByRole('button', {name: /^\d\d:\d\d$/})
 const openNextWeek = (page: Page) => page.getByRole('button', {name: / – /}).last().click()
@@ -25,10 +24,11 @@ test('no time of one day stands under another; a day seen before is there at onc
   await openNextWeek(page)
   await expect(times(page).first()).toBeVisible()
 
-  await request.post('/desk/rules', {data: {path: '/planning/doctorsTimeSlots', delay: 1000}})
+  await request.post('/desk/rules', {data: {path: '/planning/doctorsTimeSlots', delay: 60_000}})
   await openNextWeek(page)
   await expect(page.getByText('Семейная клиника на Лесной').first()).toBeVisible()
   await expect(times(page)).toHaveCount(0)
+  await request.delete('/desk/rules')
   await expect(times(page).first()).toBeVisible()
 
   await request.post('/desk/rules', {data: {path: '*', status: 0}})
@@ -56,7 +56,7 @@ test('back from a time, the list of doctors stands where it was and has read not
   await expect(times(page).first()).toBeVisible()
   await page.mouse.move(200, 600)
   await page.mouse.wheel(0, 2500)
-  await page.waitForTimeout(1500)
+  await rest(page)
   const places = await times(page).evaluateAll(buttons =>
     buttons.map(b => b.getBoundingClientRect().y),
   )
@@ -66,7 +66,7 @@ test('back from a time, the list of doctors stands where it was and has read not
   await request.delete('/desk/log')
   await time.click()
   await expect(page.getByLabel('Пароль', {exact: true})).toBeVisible()
-  await page.waitForTimeout(1000)
+  await rest(page)
   const log: {path: string}[] = await (await request.get('/desk/log')).json()
   expect(log.map(({path}) => path)).toEqual(['/visit/customCheck'])
 

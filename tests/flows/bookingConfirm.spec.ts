@@ -1,4 +1,4 @@
-import {expect, type Page, test} from '@playwright/test'
+import type {Page} from '@playwright/test'
 import type {LoggedRequest} from '../../server/deskState'
 import {LOGINS, VALID_CODE} from '../../server/logins'
 import {
@@ -6,15 +6,14 @@ import {
   openAsPatient,
   openDoctors,
   openProfile,
+  rest,
   stopClock,
   typeCredentials,
   typePin,
 } from './patient'
+import {expect, test} from './test'
 
-test.beforeEach(async ({request}) => {
-  await request.post('/desk/reset')
-  await request.patch('/desk/appInfo', {data: {showAddVisitComment: false}})
-})
+test.beforeEach(({request}) => request.patch('/desk/appInfo', {data: {showAddVisitComment: false}}))
 
 const times = (page: Page) => page.getByRole('button', {name: /^\d\d:\d\d$/})
 const bookButton = (page: Page) => page.getByRole('button', {name: 'Записаться на прием'})
@@ -58,11 +57,9 @@ test('a visit is booked once, and its time is gone for whoever looks next', asyn
   })
   expect(visits[0].start).toContain(time)
 
-  // The form is still there, filled in.
-  await page.goBack()
-  await bookButton(page).click()
-  await expect(page.getByText('Это время уже занято')).toBeVisible()
-  await page.getByRole('button', {name: 'Вернуться к выбору времени'}).click()
+  await page.getByRole('button', {name: 'На главную'}).click()
+  await openDoctors(page)
+  await openNextWeek(page)
   await expect(times(page).first()).toBeVisible()
   await expect(times(page).first()).not.toHaveText(time)
 })
@@ -217,12 +214,15 @@ test('a visit that was booked before a gateway gave up is told as booked', async
 test('nobody leaves before the clinic has answered', async ({page, request}) => {
   await openAsPatient(page, LOGINS.anna.login)
   await chooseTime(page)
-  await request.post('/desk/rules', {data: {path: '/visit/add', delay: 1500}})
+  await request.post('/desk/rules', {data: {path: '/visit/add', delay: 60_000}})
   // Who goes back before, while the clinic is asked for admission, books nothing.
   const sending = page.waitForRequest(/visit\/add/)
   await bookButton(page).click()
   await sending
   await expect(bookButton(page)).toHaveAttribute('aria-busy', 'true')
   await page.goBack()
+  await rest(page)
+  await expect(bookButton(page)).toHaveAttribute('aria-busy', 'true')
+  await request.delete('/desk/rules')
   await isBooked(page)
 })

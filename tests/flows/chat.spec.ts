@@ -1,8 +1,7 @@
-import {type APIRequestContext, expect, type Page, test} from '@playwright/test'
+import type {APIRequestContext, Page} from '@playwright/test'
 import {LOGINS} from '../../server/logins'
-import {askToSignOut, comeBackAfterTenMinutes, openAsPatient, typePin} from './patient'
-
-test.beforeEach(({request}) => request.post('/desk/reset'))
+import {askToSignOut, comeBackAfterTenMinutes, openAsPatient, rest, typePin} from './patient'
+import {expect, test} from './test'
 
 const input = (page: Page) => page.getByRole('textbox', {name: 'Напишите сообщение...'})
 
@@ -95,7 +94,7 @@ test('whoever reads old messages stays where they are', async ({page, request}) 
   await expect(page.getByText('Не удалось загрузить более ранние сообщения')).toBeHidden()
   for (let turn = 0; turn < 3; turn++) {
     await page.mouse.wheel(0, -400)
-    await page.waitForTimeout(300)
+    await rest(page)
   }
 
   /** The day that stands in the middle of the screen, and how high. */

@@ -1,7 +1,6 @@
-import {expect, type Page, test} from '@playwright/test'
+import type {Page} from '@playwright/test'
 import {openAsGuest} from './patient'
-
-test.beforeEach(({request}) => request.post('/desk/reset'))
+import {expect, test} from './test'
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', {name}).filter({visible: true}).first().click()

@@ -1,8 +1,7 @@
-import {expect, type Page, test} from '@playwright/test'
+import type {Page} from '@playwright/test'
 import {LOGINS} from '../../server/logins'
 import {openAsGuest, openAsPatient} from './patient'
-
-test.beforeEach(({request}) => request.post('/desk/reset'))
+import {expect, test} from './test'
 
 const back = (page: Page) => page.getByRole('button', {name: 'Назад'})
 const heading = (page: Page, name: string) => page.getByRole('heading', {name})
@@ -31,7 +30,7 @@ test('another doctor on the open page has nothing of the first one', async ({pag
   const name = ((await other.textContent()) ?? '').replace('Офтальмолог', '')
 
   // The row has told the name; whose times these are only the page's own answer tells.
-  await request.post('/desk/rules', {data: {path: '/clinic/doctors', delay: 2000}})
+  await request.post('/desk/rules', {data: {path: '/clinic/doctors', delay: 60_000}})
   await other.click()
   await page.getByRole('tab', {name: 'Расписание'}).click()
   await expect(heading(page, name)).toBeVisible()
@@ -46,6 +45,7 @@ test('another doctor on the open page has nothing of the first one', async ({pag
 test('let go half-way, the header closes or opens, and the way back stays where it is', async ({
   page,
 }) => {
+  await page.clock.install()
   await openAsGuest(page)
   await findDoctor(page, 'Соколова Мария Ивановна')
   const name = heading(page, 'Соколова Мария Ивановна')
@@ -55,7 +55,7 @@ test('let go half-way, the header closes or opens, and the way back stays where 
   const openTop = await getTop()
 
   // For a moment the place of the press that opened the page takes nothing.
-  await page.waitForTimeout(1500)
+  await page.clock.runFor(1000)
   // A finger on the header moves the page as well.
   await page.mouse.move(200, 150)
   await page.mouse.wheel(0, 100)
@@ -87,8 +87,9 @@ test('a review is sent once and counts at once; its form doesn’t come back', a
   await send.click()
   await page.getByRole('button', {name: 'OK'}).click()
   await request.delete('/desk/log')
-  await request.post('/desk/rules', {data: {path, delay: 1000}})
+  await request.post('/desk/rules', {data: {path, delay: 60_000}})
   await send.dblclick()
+  await request.delete('/desk/rules')
   await page.getByRole('button', {name: 'Закрыть'}).click()
   await expect(page.getByText('Сын больше не боится врачей').last()).toBeVisible()
   const log: {path: string}[] = await (await request.get('/desk/log')).json()

@@ -1,4 +1,3 @@
-import {expect, test} from '@playwright/test'
 import {LOGINS} from '../../server/logins'
 import {
   askToSignOut,
@@ -9,8 +8,7 @@ import {
   typeCredentials,
   typePin,
 } from './patient'
-
-test.beforeEach(({request}) => request.post('/desk/reset'))
+import {expect, test} from './test'
 
 test('nothing of one person is left on the home tab when another is chosen', async ({page}) => {
   await openAsPatient(page, LOGINS.anna.login)

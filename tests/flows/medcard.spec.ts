@@ -1,8 +1,7 @@
-import {expect, type Page, test} from '@playwright/test'
+import type {Page} from '@playwright/test'
 import {LOGINS} from '../../server/logins'
 import {askToSignOut, openAsPatient} from './patient'
-
-test.beforeEach(({request}) => request.post('/desk/reset'))
+import {expect, test} from './test'
 
 const openCard = (page: Page) => page.getByRole('tab', {name: 'Медкарта'}).click()
 const records = (page: Page) => page.getByRole('button', {name: /Оценка|Приём|анализ/})
@@ -81,11 +80,15 @@ test('neither a failure nor a search without hits passes for an empty card', asy
   await expect(records(page).first()).toBeVisible()
 
   // The answer comes while the patient goes on typing.
-  await request.post('/desk/rules', {data: {path: '/mmk/headers', delay: 1000}})
+  await request.post('/desk/rules', {data: {path: '/mmk/headers', delay: 60_000}})
   const search = page.getByRole('textbox', {name: 'Поиск врача'})
   await search.click()
+  const asked = page.waitForRequest(/mmk\/headers/)
+  const answered = page.waitForResponse(/mmk\/headers/)
   await page.keyboard.type('нет')
-  await page.waitForTimeout(1500)
+  await asked
+  await request.delete('/desk/rules')
+  await answered
   await page.keyboard.type(' такого')
   await expect(page.getByText('Записей не найдено')).toBeVisible()
   await expect(search).toHaveValue('нет такого')

@@ -1,8 +1,6 @@
-import {expect, test} from '@playwright/test'
 import {LOGINS} from '../../server/logins'
 import {openAsPatient} from './patient'
-
-test.beforeEach(({request}) => request.post('/desk/reset'))
+import {expect, test} from './test'
 
 test('marks go in the order of choosing, and one whose answer was lost shows as taken', async ({
   page,

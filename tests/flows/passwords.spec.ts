@@ -1,4 +1,4 @@
-import {expect, type Page, test} from '@playwright/test'
+import type {Page} from '@playwright/test'
 import {LOGINS, VALID_CODE} from '../../server/logins'
 import {
   openAsGuest,
@@ -7,6 +7,7 @@ import {
   openSignIn,
   typeCredentials,
 } from './patient'
+import {expect, test} from './test'
 
 const NEW_PASSWORD = 'Snow-2030'
 
@@ -19,8 +20,6 @@ async function typeNewPassword(page: Page) {
   await field(page, 'Пароль').fill(NEW_PASSWORD)
   await goOn(page)
 }
-
-test.beforeEach(({request}) => request.post('/desk/reset'))
 
 test('a forgotten password is replaced with the help of a code', async ({page}) => {
   await openAsGuest(page)

@@ -33,6 +33,20 @@ export const setVisibility = (page: Page, visibilityState: 'hidden' | 'visible')
     document.dispatchEvent(new Event('visibilitychange'))
   }, visibilityState)
 
+/** Until nothing moves any more: scenes and sheets slide in, lists find their place, spinners go. */
+export const rest = (page: Page) =>
+  page.waitForFunction(async () => {
+    const look = () => {
+      const places = [...document.querySelectorAll('body *')].map(part =>
+        part.getBoundingClientRect(),
+      )
+      return document.body.innerHTML + JSON.stringify(places)
+    }
+    const before = look()
+    await new Promise(resolve => setTimeout(resolve, 200))
+    return look() === before
+  })
+
 /**
  * The page's own clock stands still from here on, and moves only when it is told to: a busy machine may
  * take its time between two quick taps. Needs a clock that was installed at the beginning.

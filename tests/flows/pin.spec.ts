@@ -1,8 +1,6 @@
-import {expect, test} from '@playwright/test'
 import {LOGINS} from '../../server/logins'
 import {openAsGuest, openAsPatient, openSignIn, typeCredentials, typePin} from './patient'
-
-test.beforeEach(({request}) => request.post('/desk/reset'))
+import {expect, test} from './test'
 
 test('the PIN is asked for at the next start, until the patient signs out', async ({page}) => {
   await openAsPatient(page, LOGINS.boris.login)

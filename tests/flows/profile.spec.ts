@@ -1,8 +1,7 @@
-import {type APIRequestContext, expect, type Page, test} from '@playwright/test'
+import type {APIRequestContext, Page} from '@playwright/test'
 import {LOGINS} from '../../server/logins'
 import {openAsPatient, openProfile} from './patient'
-
-test.beforeEach(({request}) => request.post('/desk/reset'))
+import {expect, test} from './test'
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).click()
 
@@ -34,14 +33,15 @@ test('the person in the middle is the one that the whole app shows', async ({pag
   await request.delete('/desk/rules')
 
   await request.post('/desk/rules', {
-    data: {path: '/user/defaultMmkId', method: 'POST', delay: 4000},
+    data: {path: '/user/defaultMmkId', method: 'POST', delay: 60_000},
   })
   const debt = page.getByRole('button', {name: /Оплата и счета.*₽/})
   await expect(debt).toBeVisible()
   await goOn()
   await expect(misha).toBeInViewport({ratio: 1})
   // Anna's would stand beside his name until the clinic has answered.
-  await expect(debt).toBeHidden({timeout: 2000})
+  await expect(debt).toBeHidden()
+  await request.delete('/desk/rules')
   await page.getByRole('tab', {name: 'Главная'}).click()
   await expect(page.getByRole('button', {name: 'Михаил Ковалёв'})).toBeVisible()
 })
@@ -117,11 +117,12 @@ test('two switches pressed one after the other both move', async ({page, request
   await press(page, 'Настройки')
   await press(page, 'Настройки уведомлений')
   await request.post('/desk/rules', {
-    data: {path: '/user/notificationSettings', method: 'POST', delay: 500},
+    data: {path: '/user/notificationSettings', method: 'POST', delay: 60_000},
   })
   const [email, sms] = [1, 2].map(place => page.getByRole('switch').nth(place))
   await email?.click()
   await sms?.click()
+  await request.delete('/desk/rules')
   await expect(page.getByRole('switch', {checked: true})).toHaveCount(7)
 })
 

@@ -1,6 +1,7 @@
-import {expect, type Page, test} from '@playwright/test'
+import type {Page} from '@playwright/test'
 import {LOGINS, VALID_CODE} from '../../server/logins'
 import {openAsGuest, openSignIn} from './patient'
+import {expect, test} from './test'
 
 const PASSWORD = 'Snow-2030'
 
@@ -21,8 +22,6 @@ async function typePersonalData(page: Page) {
   await field(page, 'Дата рождения').fill('28.02.2001')
   await goOn(page)
 }
-
-test.beforeEach(({request}) => request.post('/desk/reset'))
 
 test('a new patient is led past every mistake to an account of their own', async ({page}) => {
   await openSignUp(page)

@@ -1,8 +1,7 @@
-import {expect, type Page, test} from '@playwright/test'
+import type {Page} from '@playwright/test'
 import {LOGINS} from '../../server/logins'
 import {askToSignOut, openAsPatient, typePin} from './patient'
-
-test.beforeEach(({request}) => request.post('/desk/reset'))
+import {expect, test} from './test'
 
 test('of two tabs the later one is the app', async ({page, context}) => {
   await openAsPatient(page, LOGINS.boris.login)

@@ -1,8 +1,7 @@
-import {expect, type Page, test} from '@playwright/test'
+import type {Page} from '@playwright/test'
 import {LOGINS} from '../../server/logins'
 import {openAsGuest, openAsPatient, openSignIn} from './patient'
-
-test.beforeEach(({request}) => request.post('/desk/reset'))
+import {expect, test} from './test'
 
 test('the state-services portal signs in', async ({page}) => {
   await openAsGuest(page)

@@ -1,9 +1,8 @@
-import {expect, test} from '@playwright/test'
 import {LOGINS, VALID_CODE} from '../../server/logins'
 import {openAsGuest, openSignIn, typeCredentials} from './patient'
+import {expect, test} from './test'
 
-test.beforeEach(async ({page, request}) => {
-  await request.post('/desk/reset')
+test.beforeEach(async ({page}) => {
   await openAsGuest(page)
   await openSignIn(page)
 })
@@ -19,7 +18,9 @@ test('the button stands still from the first moment, so that an early press meet
   await openSignIn(page)
   const button = page.getByRole('button', {name: 'Войти', exact: true})
   const place = await button.boundingBox()
-  await page.waitForTimeout(300)
+  await page.waitForFunction(() =>
+    document.getAnimations().some(({currentTime}) => Number(currentTime) > 10),
+  )
   expect(await button.boundingBox()).toEqual(place)
 })
 

@@ -1,4 +1,4 @@
-import {expect, type Page, test} from '@playwright/test'
+import type {Page} from '@playwright/test'
 import {LOGINS} from '../../server/logins'
 import {
   comeBackAfterTenMinutes,
@@ -7,8 +7,7 @@ import {
   startFirstTime,
   typePin,
 } from './patient'
-
-test.beforeEach(({request}) => request.post('/desk/reset'))
+import {expect, test} from './test'
 
 const isOpen = (page: Page) => expect(page.getByRole('tab', {name: 'Главная'})).toBeVisible()
 

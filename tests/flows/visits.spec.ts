@@ -1,9 +1,8 @@
-import {expect, type Page, test} from '@playwright/test'
+import type {Page} from '@playwright/test'
 import {LOGINS} from '../../server/logins'
 import {makeQuestionnairePage} from '../../src/screens/requests/questionnaire/questionnairePage'
 import {openAsPatient, stopClock} from './patient'
-
-test.beforeEach(({request}) => request.post('/desk/reset'))
+import {expect, test} from './test'
 
 async function openVisits(page: Page) {
   await page.getByRole('tab', {name: 'Профиль'}).click()
@@ -109,6 +108,7 @@ test('a cancelled visit is a past one; a refused cancellation changes nothing', 
 })
 
 test('only a button that is held tells the doctor of an arrival', async ({page}) => {
+  await page.clock.install()
   await openAsPatient(page, LOGINS.anna.login)
   await openVisits(page)
   const reports: string[] = []
@@ -116,12 +116,20 @@ test('only a button that is held tells the doctor of an arrival', async ({page})
     if (sent.url().includes('sendICameNotification')) reports.push(sent.method())
   })
   const button = page.getByRole('button', {name: 'Я пришел'})
-  await button.click()
-  await button.click({delay: 2500})
-  await page.waitForTimeout(1000)
+  const hold = async (milliseconds: number) => {
+    await button.hover()
+    await page.mouse.down()
+    await page.clock.runFor(milliseconds)
+  }
+  await stopClock(page)
+  for (const tooShort of [50, 2500]) {
+    await hold(tooShort)
+    await page.mouse.up()
+    await page.clock.runFor(1000)
+  }
   expect(reports).toEqual([])
-  await button.hover()
-  await page.mouse.down()
+  await hold(3500)
+  await page.clock.resume()
   await expect(page.getByText('Информация о Вашем прибытии передана врачу')).toBeVisible()
   await page.mouse.up()
   expect(reports).toHaveLength(1)
@@ -136,9 +144,14 @@ test('a visit of the list opens without a connection, and its list outlives it',
   const visit = page.getByRole('button', {name: /Тихонов Илья Павлович/}).first()
   await expect(visit).toBeVisible()
   await request.post('/desk/rules', {data: {path: '*', status: 0}})
+  let failures = 0
+  page.on('requestfailed', failed => {
+    if (failed.url().includes('specificRecordId')) failures++
+  })
   await visit.click()
   await expect(page.getByText('Формат приема')).toBeVisible()
-  await page.waitForTimeout(4000)
+  // It is asked for three times before the app gives up.
+  await expect.poll(() => failures).toBe(3)
   await expect(page.getByRole('button', {name: 'Открыть чат'})).toBeVisible()
   await page.goBack()
   await expect(visit).toBeVisible()
@@ -147,8 +160,12 @@ test('a visit of the list opens without a connection, and its list outlives it',
   await expect(visit).toHaveCount(0)
 })
 
-test('the form server draws a questionnaire and gets the answers', async ({page, request}) => {
-  const connection = {serverAddress: new URL('/forms/', test.info().project.use.baseURL).href}
+test('the form server draws a questionnaire and gets the answers', async ({
+  page,
+  request,
+  clinic,
+}) => {
+  const connection = {serverAddress: `${clinic}/forms/`}
   const html = makeQuestionnairePage({...connection, token: 't"1', formGuid: 'f', objId: 'o'})
   await page.addInitScript(() => {
     const told: string[] = []
