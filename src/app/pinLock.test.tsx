@@ -13,8 +13,6 @@ import {go, renderApp, shownPath} from '../../tests/unit/renderApp'
 import {drawInApp} from '../../tests/unit/renderInApp'
 import {BehindPin} from './BehindPin'
 
-jest.mock('@/platform/network', () => ({onNetworkChange: () => () => {}}))
-
 const {dispatch} = applicationStore
 
 const pressBack = () => fireEvent.keyDown(window, {key: 'Escape'})

@@ -7,7 +7,6 @@ import {scriptPaths} from '../../tests/unit/scriptedServer'
 import {Startup} from './Startup'
 
 const mockFinishAppStartup = jest.fn()
-jest.mock('@/platform/network', () => ({onNetworkChange: () => () => {}}))
 jest.mock('@/session', () => ({
   ...jest.requireActual('@/session'),
   useFinishAppStartup: () => () => mockFinishAppStartup(),

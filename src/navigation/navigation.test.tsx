@@ -7,8 +7,6 @@ import {go, renderApp, shownPath} from '../../tests/unit/renderApp'
 import {scriptPaths} from '../../tests/unit/scriptedServer'
 import {EDIT_PROFILE_SCENES} from './sceneTables'
 
-jest.mock('@/platform/network', () => ({onNetworkChange: () => () => {}}))
-
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 

@@ -49,6 +49,13 @@ import {
 import * as network from '@/utils/getIsNetworkAvailable'
 import nextFrame from '@/utils/nextFrame'
 import {
+  failure,
+  later,
+  type Reply,
+  type SentRequest,
+  scriptServer,
+} from '../../tests/unit/scriptedServer'
+import {
   addApiListeners,
   addAuthListeners,
   resetApiDataAfterChangeMmk,
@@ -57,8 +64,6 @@ import {
 } from '.'
 import {afterPassPin} from './afterPassPin'
 import {toRegistration} from './useAuthMutations'
-
-jest.mock('@/platform/network', () => ({onNetworkChange: () => () => {}}))
 
 const mockNavigate = jest.fn()
 jest.mock('@/scenes', () => ({
@@ -74,16 +79,11 @@ const [family, children] = devSettingsRegistry
   .getDevSettings()
   .map(({appCode}) => appCode.code) as [string, string]
 
-type Answer = {status?: number; body?: unknown}
-
 /** What the clinic answers to a path; everything else gets an empty success. */
-let answers: Record<string, Answer | (() => Answer | Promise<Answer>)>
-let sent: {path: string; headers: Headers; body: unknown}[]
+let answers: Record<string, Reply | (() => Reply | Promise<Reply>)>
+let sent: SentRequest[]
 
-const givenUp = (signal: AbortSignal) =>
-  new Promise<never>((_, reject) => signal.addEventListener('abort', () => reject(signal.reason)))
-
-const sentTo = (path: string) => sent.filter(request => request.path === path)
+const sentTo = (path: string) => sent.filter(request => request.path.split('?')[0] === path)
 
 beforeEach(async () => {
   localStorage.clear()
@@ -94,22 +94,14 @@ beforeEach(async () => {
   dispatch(setNavRedirectRouteAndParams())
   dispatch(formerStories)
   answers = {
-    '/appInfo': {body: {uiType: ''}},
-    '/user/info': {body: {lastName: 'Petrova'}},
-    '/mmk/linkedList': {body: []},
+    '/appInfo': {uiType: ''},
+    '/user/info': {lastName: 'Petrova'},
+    '/mmk/linkedList': [],
   }
-  sent = []
-  globalThis.fetch = jest.fn(async (address, {headers, body, signal}) => {
-    const path = new URL(address).pathname.replace(/^.*CentralService/, '')
-    sent.push({path, headers: new Headers(headers), body: body && JSON.parse(body)})
-    const scripted = answers[path] ?? {}
-    const {status = 200, body: answer = {}} =
-      typeof scripted === 'function' ? await Promise.race([scripted(), givenUp(signal)]) : scripted
-    return new Response(JSON.stringify(answer), {
-      status,
-      headers: {'content-type': 'application/json'},
-    })
-  }) as unknown as typeof fetch
+  sent = scriptServer(({path}) => {
+    const answer = answers[path.split('?')[0] as string] ?? {}
+    return typeof answer === 'function' ? answer() : answer
+  })
 })
 
 const Providers = ({children}: PropsWithChildren) => (
@@ -132,8 +124,8 @@ const booking = {doctor: {id: 7}, date: '2030-05-02', timeSlot: '20300502100000'
 
 describe('signing in', () => {
   test('with a second factor leaves nothing on the device before the code was right', async () => {
-    answers['/auth/login'] = {body: {authToken: 'half', refreshToken: 'r', isTwoFactorAuth: true}}
-    answers['/auth/confirmLogin'] = {body: {authToken: 'whole', refreshToken: 'r2'}}
+    answers['/auth/login'] = {authToken: 'half', refreshToken: 'r', isTwoFactorAuth: true}
+    answers['/auth/confirmLogin'] = {authToken: 'whole', refreshToken: 'r2'}
     const signIn = openSignIn()
 
     await act(() =>
@@ -159,7 +151,7 @@ describe('signing in', () => {
         confirmVisitProps: booking,
       }),
     )
-    expect(sentTo('/auth/confirmLogin')[0]?.headers.get('authorization')).toBe('Bearer half')
+    expect(sentTo('/auth/confirmLogin')[0]?.headers.authorization).toBe('Bearer half')
     expect(await getSession()).toEqual({authToken: 'whole', refreshToken: 'r2'})
     expect(await getCredentialsLogin()).toEqual(anna)
     expect(await getCredentialsTokens(family)).toEqual({authToken: 'whole', refreshToken: 'r2'})
@@ -171,7 +163,7 @@ describe('signing in', () => {
     jest.replaceProperty(brandConfig.abilities, 'is_pin_flow_enabled', false)
     const reset = jest.spyOn(navigationService, 'reset').mockReturnValue(undefined)
     jest.spyOn(navigationService, 'isAvailable').mockReturnValue(true)
-    answers['/auth/login'] = {body: signedIn}
+    answers['/auth/login'] = signedIn
     queryClient.setQueryData(linkedCards, ['the guest’s'])
     const signIn = openSignIn()
     await act(() => signIn.current.signIn({...anna, confirmVisitProps: booking}))
@@ -196,18 +188,18 @@ describe('signing in', () => {
     const signIn = openSignIn()
     const sendCode = () =>
       signIn.current.verifyConfirmationCode({...anna, code: '12345', isSignIn: false})
-    answers['/auth/login'] = {body: signedIn}
-    answers[lost] = {status: 502, body: {status: 502}}
+    answers['/auth/login'] = signedIn
+    answers[lost] = () => failure(502)
     await act(() => expect(sendCode()).rejects.toMatchObject({status: 502}))
 
-    answers['/auth/confirmNewAccount'] = {status: 400, body: {status: 400, message: 'Wrong code'}}
-    answers['/auth/login'] = {body: signedIn}
+    answers['/auth/confirmNewAccount'] = () => failure(400, {status: 400, message: 'Wrong code'})
+    answers['/auth/login'] = signedIn
     await act(sendCode)
     expect(await getSession()).toEqual(signedIn)
   })
 
   test('an expired password comes before the second factor, with or without a token', async () => {
-    answers['/auth/login'] = {body: {isPasswordExpired: true, isTwoFactorAuth: true}}
+    answers['/auth/login'] = {isPasswordExpired: true, isTwoFactorAuth: true}
     const signIn = openSignIn()
     await act(() => signIn.current.signIn(anna))
     expect(mockNavigate).toHaveBeenLastCalledWith('ChangePassword', {login: anna.login})
@@ -250,26 +242,20 @@ const signOutEnds = () =>
 
 test('signing out holds when the app ends before the server has answered', async () => {
   await haveSignedIn()
-  let answerLate = (_: Answer) => {}
-  answers['/auth/logout'] = () =>
-    new Promise(resolve => {
-      answerLate = resolve
-    })
+  const late = later()
+  answers['/auth/logout'] = () => late.promise
   dispatch(logOut())
   await waitFor(() => expect(sentTo('/auth/logout')).toHaveLength(1))
-  expect(sentTo('/auth/logout')[0]?.headers.get('authorization')).toBe('Bearer a1')
+  expect(sentTo('/auth/logout')[0]?.headers.authorization).toBe('Bearer a1')
   expect([await getSession(), await getCredentialsLogin()]).toEqual([{}, undefined])
-  answerLate({})
+  late.answer({})
   await signOutEnds()
 })
 
 test('signing out waits for nobody who doesn’t answer, and takes no late answer for the next patient’s', async () => {
   jest.useFakeTimers()
-  let answerLate = (_: Answer) => {}
-  answers['/auth/logout'] = () =>
-    new Promise(resolve => {
-      answerLate = resolve
-    })
+  const late = later()
+  answers['/auth/logout'] = () => late.promise
   jest.spyOn(push, 'deleteToken').mockReturnValueOnce(new Promise(() => {}))
   dispatch(setTokens(signedIn))
   dispatch(logOut())
@@ -277,7 +263,7 @@ test('signing out waits for nobody who doesn’t answer, and takes no late answe
   expect(selectIsLogoutProcessing(getState())).toBe(false)
 
   dispatch(setTokens({authToken: 'b1', refreshToken: 'b2'}))
-  answerLate({status: 401})
+  late.answer(failure(401))
   // By then the push service is given up, too.
   await jest.advanceTimersByTimeAsync(30_000)
   expect(selectIsAuthorized(getState())).toBe(true)
@@ -298,11 +284,7 @@ test('one sign-out at a time leads to the start, and from there to the sign-in i
 
 describe('requests that outlast a sign-out', () => {
   const boris = {authToken: 'b1', refreshToken: 'b2'}
-  let answerLate = (_: Answer) => {}
-  const late = () =>
-    new Promise<Answer>(resolve => {
-      answerLate = resolve
-    })
+  let late: ReturnType<typeof later>
 
   const letBorisFollow = async () => {
     dispatch(logOut())
@@ -310,15 +292,18 @@ describe('requests that outlast a sign-out', () => {
     dispatch(setTokens(boris))
   }
 
-  beforeEach(haveSignedIn)
+  beforeEach(() => {
+    late = later()
+    return haveSignedIn()
+  })
 
   test('are not sent again for the next patient', async () => {
-    answers['/visit/cancel'] = late
+    answers['/visit/cancel'] = () => late.promise
     const end = fetchClient
       .POST('/visit/cancel', {body: {mmkId: 'parent', planningId: 7}})
       .catch(({name}) => name)
     await letBorisFollow()
-    answerLate({status: 401})
+    late.answer(failure(401))
     expect(await end).toBe('AbortError')
     expect(sentTo('/visit/cancel')).toHaveLength(1)
   })
@@ -327,14 +312,14 @@ describe('requests that outlast a sign-out', () => {
     const key = ['post', '/notification/list', {mmkId: 'parent'}]
     const listOf = (subject: string) => ({pages: [[{id: 1, subject}]], pageParams: [{}]})
     queryClient.setQueryData(key, listOf('Anna’s visit'))
-    answers['/notification/state'] = late
+    answers['/notification/state'] = () => late.promise
     const {result} = renderHook(useMarkAsRead, {wrapper: Providers})
     act(() => result.current.markAsRead(1))
     await waitFor(() => expect(sentTo('/notification/state')).toHaveLength(1))
 
     await letBorisFollow()
     queryClient.setQueryData(key, listOf('Boris’s visit'))
-    await act(async () => answerLate({status: 500}))
+    await act(async () => late.answer(failure(500)))
     expect(queryClient.getQueryData(key)).toEqual(listOf('Boris’s visit'))
   })
 })
@@ -357,7 +342,7 @@ describe('changing the app code', () => {
     [
       'renews the stored pair',
       () => {
-        answers['/auth/refreshToken'] = {body: renewed}
+        answers['/auth/refreshToken'] = renewed
       },
       renewed,
     ],
@@ -371,8 +356,8 @@ describe('changing the app code', () => {
     [
       'signs in again when the stored pair is refused',
       () => {
-        answers['/auth/refreshToken'] = {status: 400}
-        answers['/auth/login'] = {body: login}
+        answers['/auth/refreshToken'] = () => failure(400)
+        answers['/auth/login'] = login
       },
       login,
     ],
@@ -393,7 +378,7 @@ describe('changing the app code', () => {
     [
       'when the clinic asks for a second factor',
       () => {
-        answers['/auth/login'] = {body: {...login, isTwoFactorAuth: true}}
+        answers['/auth/login'] = {...login, isTwoFactorAuth: true}
       },
     ],
     ['when the sign-in brings no tokens', () => {}],
@@ -406,19 +391,16 @@ describe('changing the app code', () => {
   })
 
   test('keeps the pair that the old clinic is just renewing', async () => {
-    let answerLate = (_: Answer) => {}
-    answers['/visit/list'] = {status: 401}
-    answers['/auth/refreshToken'] = () =>
-      new Promise(resolve => {
-        answerLate = resolve
-      })
+    const late = later()
+    answers['/visit/list'] = () => failure(401)
+    answers['/auth/refreshToken'] = () => late.promise
     fetchClient.GET('/visit/list', ofHolder)
     await waitFor(() => expect(sentTo('/auth/refreshToken')).toHaveLength(1))
 
-    answers['/visit/list'] = {body: []}
-    answers['/auth/login'] = {body: login}
+    answers['/visit/list'] = []
+    answers['/auth/login'] = login
     devSettingsRegistry.selectDevSettingByCode(children)
-    await act(async () => answerLate({body: renewed}))
+    await act(async () => late.answer(renewed))
     await waitFor(() => expect(selectTokens(getState())).toEqual(login))
     expect(await getCredentialsTokens(family)).toEqual(renewed)
   })
@@ -431,14 +413,14 @@ describe('changing the app code', () => {
           endReading = () => resolve(JSON.stringify(stored))
         }),
     )
-    answers['/auth/refreshToken'] = {body: renewed}
+    answers['/auth/refreshToken'] = renewed
     devSettingsRegistry.selectDevSettingByCode(children)
     await waitFor(() => expect(read).toHaveBeenCalled())
     devSettingsRegistry.selectDevSettingByCode(family)
     endReading()
     await waitFor(() => expect(sentTo('/auth/refreshToken')).toHaveLength(2))
     const renewals = sentTo('/auth/refreshToken').map(({headers, body}) => [
-      headers.get('app-code'),
+      headers['app-code'],
       (body as SessionTokens).authToken,
     ])
     expect(Object.fromEntries(renewals)).toEqual({[children]: 'c1', [family]: 'a1'})
@@ -447,14 +429,14 @@ describe('changing the app code', () => {
   test('reads the configuration first, everything else anew, and asks for a missing PIN', async () => {
     const known = ['/appInfo', '/story/list', '/invoice/debt', '/planning/doctorsTimeSlots']
     for (const path of known) queryClient.setQueryData(['get', path, {}], {of: 'the old clinic'})
-    answers['/appInfo'] = {body: {of: 'the new clinic'}}
-    answers['/auth/login'] = {body: login}
+    answers['/appInfo'] = {of: 'the new clinic'}
+    answers['/auth/login'] = login
     await removePinData()
     devSettingsRegistry.selectDevSettingByCode(children)
     await waitFor(() => expect(selectIsPinOwed(getState())).toBe(true))
 
     expect(sent[0]).toMatchObject({path: '/appInfo'})
-    expect(sent[0]?.headers.get('app-code')).toBe(children)
+    expect(sent[0]?.headers['app-code']).toBe(children)
     expect(known.map(path => queryClient.getQueryData(['get', path, {}]))).toEqual([
       {of: 'the new clinic'},
       undefined,
@@ -482,41 +464,35 @@ describe('changing the app code', () => {
   })
 
   test('takes no late answer of the old clinic for the new one’s', async () => {
-    let answerLate = (_: Answer) => {}
-    answers['/visit/list'] = () =>
-      new Promise(resolve => {
-        answerLate = resolve
-      })
+    const late = later()
+    answers['/visit/list'] = () => late.promise
     const visits = new QueryObserver(queryClient, $api.queryOptions('get', '/visit/list', ofHolder))
     const leave = visits.subscribe(() => {})
     await waitFor(() => expect(sentTo('/visit/list')).toHaveLength(1))
 
     await setCredentialsTokens(children, stored.authToken, stored.refreshToken)
-    answers['/auth/refreshToken'] = {body: renewed}
-    answers['/visit/list'] = {body: [{id: 2}]}
+    answers['/auth/refreshToken'] = renewed
+    answers['/visit/list'] = [{id: 2}]
     devSettingsRegistry.selectDevSettingByCode(children)
     dispatch(formerStories)
     await waitFor(() => expect(selectTokens(getState())).toEqual(renewed))
     await waitFor(() => expect(selectReloginProcess(getState()).isInProcess).toBe(false))
     expect(selectStoryIdsFromMediaCache(getState())).toEqual([])
     await nextFrame({withSetTimeout: true, timeoutTime: 200})
-    await act(async () => answerLate({body: [{id: 1}]}))
+    await act(async () => late.answer([{id: 1}]))
     await waitFor(() => expect(visits.getCurrentResult().data).toEqual([{id: 2}]))
     leave()
   })
 
   test('doesn’t undo a sign-out', async () => {
-    let answerLogin = (_: Answer) => {}
-    answers['/auth/login'] = () =>
-      new Promise(resolve => {
-        answerLogin = resolve
-      })
+    const late = later()
+    answers['/auth/login'] = () => late.promise
     devSettingsRegistry.selectDevSettingByCode(children)
     await waitFor(() => expect(sentTo('/auth/login')).toHaveLength(1))
 
     dispatch(logOut())
     await signOutEnds()
-    await act(async () => answerLogin({body: login}))
+    await act(async () => late.answer(login))
     expect(selectIsAuthorized(getState())).toBe(false)
     expect(await getCredentialsTokens(children)).toBeUndefined()
   })
@@ -557,12 +533,9 @@ test('"Log out" on the PIN screen wins over a PIN that was just typed', async ()
 })
 
 test('for another patient the lists are read anew, and no late answer counts', async () => {
-  let answerLate = (_: Answer) => {}
-  answers['/visit/list'] = () =>
-    new Promise(resolve => {
-      answerLate = resolve
-    })
-  answers['/mmk/directions'] = {body: ['anew']}
+  const late = later()
+  answers['/visit/list'] = () => late.promise
+  answers['/mmk/directions'] = ['anew']
   queryClient.setQueryData(['get', '/mmk/directions', ofHolder], ['former'])
   const open = (path: '/visit/list' | '/mmk/directions') => {
     const list = new QueryObserver(queryClient, $api.queryOptions('get', path, ofHolder))
@@ -571,9 +544,9 @@ test('for another patient the lists are read anew, and no late answer counts', a
   const [visits, directions] = [open('/visit/list'), open('/mmk/directions')]
   await waitFor(() => expect(sentTo('/visit/list')).toHaveLength(1))
 
-  answers['/visit/list'] = {body: ['anew']}
+  answers['/visit/list'] = ['anew']
   await resetApiDataAfterChangeMmk()
-  answerLate({body: ['former']})
+  late.answer(['former'])
   for (const {list, leave} of [visits, directions]) {
     await waitFor(() => expect(list.getCurrentResult().data).toEqual(['anew']))
     leave()

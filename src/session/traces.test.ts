@@ -64,7 +64,6 @@ const mockPhone = {
   shownMessages: [] as string[],
 }
 
-jest.mock('@/platform/network', () => ({onNetworkChange: () => () => {}}))
 jest.mock('@/platform/secureStore', () => ({
   secureStore: {
     get: async (name: string) => mockPhone.secrets[name],

@@ -46,3 +46,6 @@ if (globalThis.document) {
 // Their fonts are files that only a bundler can find.
 jest.mock('@expo/vector-icons/MaterialIcons', () => () => null)
 jest.mock('@expo/vector-icons/Ionicons', () => () => null)
+
+// It would ask the page's address again and again whether there is a line.
+jest.mock('@/platform/network', () => ({onNetworkChange: () => () => {}}))

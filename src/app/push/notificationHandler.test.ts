@@ -15,8 +15,6 @@ import {go, renderApp, shownPath} from '../../../tests/unit/renderApp'
 import {scriptPaths} from '../../../tests/unit/scriptedServer'
 import {notificationHandler} from './notificationHandler'
 
-jest.mock('@/platform/network', () => ({onNetworkChange: () => () => {}}))
-
 const {dispatch, getState} = applicationStore
 
 let lastId = 0

@@ -5,8 +5,6 @@ import {flashMessages} from '@/utils/flashMessage'
 import {go, renderApp} from '../../../tests/unit/renderApp'
 import {failure, scriptPaths} from '../../../tests/unit/scriptedServer'
 
-jest.mock('@/platform/network', () => ({onNetworkChange: () => () => {}}))
-
 beforeEach(() => {
   jest.useFakeTimers()
   storage.set('app_language_code', 'en')

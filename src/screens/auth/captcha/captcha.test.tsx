@@ -7,8 +7,6 @@ import {ThemeProvider} from '@/theme'
 import {CaptchaGlobalModal} from './CaptchaGlobalModal'
 import {getRecaptchaV3Html, getSmartCaptchaAddress} from './captchaPages'
 
-jest.mock('@/platform/network', () => ({onNetworkChange: () => () => {}}))
-
 const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
 
 beforeEach(() => {

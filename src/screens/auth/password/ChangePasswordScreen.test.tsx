@@ -3,8 +3,6 @@ import {navigationService} from '@/scenes'
 import {go, renderApp} from '../../../../tests/unit/renderApp'
 import {later, scriptPaths} from '../../../../tests/unit/scriptedServer'
 
-jest.mock('@/platform/network', () => ({onNetworkChange: () => () => {}}))
-
 test('the steps wait for the contacts that they depend on', async () => {
   jest.useFakeTimers()
   const contacts = later()

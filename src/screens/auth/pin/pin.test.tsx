@@ -18,7 +18,6 @@ import {showAlert} from '@/utils/showAlert'
 import {CreatePinScreen} from './CreatePinScreen'
 import {PinScreen} from './PinScreen'
 
-jest.mock('@/platform/network', () => ({onNetworkChange: () => () => {}}))
 jest.mock('@/utils/showAlert')
 
 const mockOpenApp = jest.fn()

@@ -4,8 +4,6 @@ import {navigationService} from '@/scenes'
 import {go, renderApp} from '../../../../tests/unit/renderApp'
 import {failure, scriptPaths} from '../../../../tests/unit/scriptedServer'
 
-jest.mock('@/platform/network', () => ({onNetworkChange: () => () => {}}))
-
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 

@@ -7,7 +7,6 @@ beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
 let mockScan: (key: string) => void
-jest.mock('@/platform/network', () => ({onNetworkChange: () => () => {}}))
 jest.mock('./ScanQrCode', () => ({
   ScanQrCode: ({onQrCodeScanned}: {onQrCodeScanned: (key: string) => void}) => {
     mockScan = onQrCodeScanned

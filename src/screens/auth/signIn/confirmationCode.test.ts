@@ -3,7 +3,6 @@ import {renderInApp} from '../../../../tests/unit/renderInApp'
 import {failure, later, scriptPaths} from '../../../../tests/unit/scriptedServer'
 import {useSignInUpConfirmationCode} from './useSignInUpConfirmationCode'
 
-jest.mock('@/platform/network', () => ({onNetworkChange: () => () => {}}))
 jest.mock('@/scenes', () => ({...jest.requireActual('@/scenes'), useNavigation: () => ({})}))
 
 const vera = {login: '+79000000003', password: 'Patient1!'}

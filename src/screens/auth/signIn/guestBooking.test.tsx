@@ -4,8 +4,6 @@ import {applicationStore, selectNavRedirectRouteAndParams} from '@/store'
 import {go, renderApp} from '../../../../tests/unit/renderApp'
 import {scriptPaths} from '../../../../tests/unit/scriptedServer'
 
-jest.mock('@/platform/network', () => ({onNetworkChange: () => () => {}}))
-
 const booking = {doctor: {id: 7}, date: '2030-05-02', timeSlot: '20300502100000'}
 const press = (text: string) => () => fireEvent.click(screen.getByText(text))
 

@@ -3,7 +3,6 @@ import {renderInApp} from '../../../../tests/unit/renderInApp'
 import {scriptPaths} from '../../../../tests/unit/scriptedServer'
 import {useSignInWithEmail} from './useSignInWithEmail'
 
-jest.mock('@/platform/network', () => ({onNetworkChange: () => () => {}}))
 jest.mock('@/scenes', () => ({...jest.requireActual('@/scenes'), useNavigation: () => ({})}))
 
 test('two quick presses sign in once', async () => {

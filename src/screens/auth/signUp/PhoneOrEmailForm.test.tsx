@@ -4,8 +4,6 @@ import {drawInApp} from '../../../../tests/unit/renderInApp'
 import {scriptPaths} from '../../../../tests/unit/scriptedServer'
 import {PhoneOrEmailForm} from './PhoneOrEmailForm'
 
-jest.mock('@/platform/network', () => ({onNetworkChange: () => () => {}}))
-
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 

@@ -6,8 +6,6 @@ import {storage} from '@/storage/storage'
 import {go, renderApp} from '../../../../tests/unit/renderApp'
 import {failure, later, scriptPaths} from '../../../../tests/unit/scriptedServer'
 
-jest.mock('@/platform/network', () => ({onNetworkChange: () => () => {}}))
-
 const choice = {
   doctor: {id: 2, clinicId: 1, plSubjId: 21},
   date: '2030-05-01',

@@ -3,8 +3,6 @@ import {navigationService} from '@/scenes'
 import {go, renderApp} from '../../../../tests/unit/renderApp'
 import {scriptPaths} from '../../../../tests/unit/scriptedServer'
 
-jest.mock('@/platform/network', () => ({onNetworkChange: () => () => {}}))
-
 test('a referral offers a choice until it is booked', async () => {
   jest.useFakeTimers()
   const toReferral = (id: number, planningId: number) => ({id, dirAnswList: [{planningId}]})
