@@ -50,7 +50,7 @@ test.each<[string, Step[], Step[], unknown[]]>([
   ['was booked, and then repeated by the platform', [refuse], [mine], [5]],
   ['was booked without a word', [isSilent], [mine], [5]],
   ['never arrived', [giveUp], [none], [504]],
-  ['may have arrived', [lose], [lose], [expect.stringContaining('may or may not')]],
+  ['may have arrived', [lose], [lose], [expect.stringContaining('may already have got through')]],
   ['is sent again after its success', [() => 5, () => 6], [mine], [5, 5]],
   ['is sent again after it was cancelled', [() => 5, () => 6], [none], [5, 6]],
 ])('a visit that %s', async (_, answers, lists, outcomes) => {

@@ -38,10 +38,10 @@ test('agreements are accepted in groups and handed over in the order of acceptan
   const toggle = (...indices: number[]) => {
     for (const index of indices) fireEvent.click(boxes[index] as Node)
   }
-  // A button acts when the keyboard has had time to go.
+  // A button acts when the keyboard has had time to go, and then takes no press for a moment.
   const proceed = async () => {
     fireEvent.click(screen.getByText('Continue'))
-    await act(() => jest.advanceTimersByTimeAsync(500))
+    for (const time of [250, 100]) await act(() => jest.advanceTimersByTimeAsync(time))
   }
   const [required, promotions, news] = [0, 1, 2]
   expect(screen.getByText('[11]').parentElement?.textContent).toBe('[11][12][13]')
