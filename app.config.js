@@ -3,6 +3,7 @@ const fs = require('node:fs')
 const {version} = require('./package.json')
 const {brand, build} = require('./scripts/brand')
 const {settings} = require('./scripts/settings')
+const {fonts} = require('./scripts/fonts')
 
 // Stores and the clinic's server tell builds of one version apart by it.
 const buildNumber = Number(settings.BUILD_NUMBER)
@@ -16,6 +17,9 @@ const icon = `${pictures}/icon.png`
 const brandColors = fs.readFileSync(`${__dirname}/brands/${brand}/styles/colors.ts`, 'utf8')
 const getColor = name => new RegExp(`\\b${name}: '(#\\w+)'`).exec(brandColors)?.[1]
 
+/** Only a brand with a dark theme names it. */
+const darkGround = getColor('white_darkTheme')
+
 /** How the phone marks the brand's messages. */
 const notifications = {icon: `${pictures}/notification.png`, color: getColor('basedBlue')}
 
@@ -24,8 +28,7 @@ const startPicture = {
   image: `${pictures}/logo_start.png`,
   imageWidth: 150,
   backgroundColor: getColor('white') ?? '#FFFFFF',
-  // Only a brand with a dark theme names it.
-  dark: {backgroundColor: getColor('white_darkTheme')},
+  dark: {backgroundColor: darkGround},
 }
 
 // The brand's key to the push service. Without it the app works, but gets no messages.
@@ -40,7 +43,7 @@ module.exports = {
   version,
   orientation: 'portrait',
   icon,
-  userInterfaceStyle: 'automatic',
+  userInterfaceStyle: darkGround ? 'automatic' : 'light',
   platforms: ['android', 'web'],
   android: {
     package: build.app_identifier,
@@ -50,16 +53,17 @@ module.exports = {
     ...(settings.GOOGLE_MAPS_KEY && {
       config: {googleMaps: {apiKey: settings.GOOGLE_MAPS_KEY}},
     }),
-    // Packages ask for them, and nothing here needs them.
+    // Packages ask for them, some only in what the build downloads, and nothing here needs them.
     blockedPermissions: [
-      'DOWNLOAD_WITHOUT_NOTIFICATION',
-      'READ_MEDIA_AUDIO',
-      'SYSTEM_ALERT_WINDOW',
-    ].map(name => `android.permission.${name}`),
+      'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
+      'android.permission.READ_MEDIA_AUDIO',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'com.google.android.gms.permission.AD_ID',
+    ],
   },
   web: {bundler: 'metro', output: 'single', favicon: icon},
   plugins: [
-    'expo-font',
+    ['expo-font', {android: {fonts}}],
     'expo-secure-store',
     'expo-localization',
     'expo-calendar',

@@ -3,6 +3,7 @@ const fs = require('node:fs')
 const path = require('node:path')
 const {AndroidConfig} = require('expo/config-plugins')
 const {root} = require('./build')
+const {findLostMendings} = require('./mendings')
 const {BORNE_CHANGES} = require('./withPhoneSettings')
 const {routeSchemes} = require('./withRouteApps')
 
@@ -195,6 +196,8 @@ async function checkNativeProject(brand) {
       faults.push(`The app asks for ${name}, and nobody said why`)
     }
   }
+
+  faults.push(...findLostMendings(app_identifier))
 
   if (faults.length) throw new Error(faults.join('\n'))
 }

@@ -1,4 +1,10 @@
-const {AndroidConfig, withAndroidManifest, withGradleProperties} = require('expo/config-plugins')
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withAndroidStyles,
+  withGradleProperties,
+  withPlugins,
+} = require('expo/config-plugins')
 
 /** Android 8: what the clinics' map asks for. */
 const LEAST_SDK = '26'
@@ -9,11 +15,42 @@ const withLeastSdk = config =>
     return mod
   })
 
-/** The texts all run from left to right, also on a phone that is set to Arabic. */
-const withoutMirroring = config =>
+const APPLICATION = {
+  // The texts all run from left to right, also on a phone that is set to Arabic.
+  'android:supportsRtl': 'false',
+  // Android 8 would allow it. Debug builds have a word of their own, for the mock server.
+  'android:usesCleartextTraffic': 'false',
+}
+
+/** A package that says otherwise would end the build, unless it is overruled. */
+const withApplicationSettings = config =>
   withAndroidManifest(config, mod => {
-    AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults).$['android:supportsRtl'] =
-      'false'
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults)
+    Object.assign(application.$, APPLICATION, {'tools:replace': Object.keys(APPLICATION).join()})
+    return mod
+  })
+
+/** Permissions stand for them, and the store would hide the app from tablets without them. */
+const SPARED_PARTS = ['camera', 'camera.autofocus', 'microphone']
+
+const withSparedParts = config =>
+  withAndroidManifest(config, mod => {
+    mod.modResults.manifest['uses-feature'] = SPARED_PARTS.map(name => ({
+      $: {'android:name': `android.hardware.${name}`, 'android:required': 'false'},
+    }))
+    return mod
+  })
+
+/** Some makers' phones darken each light app by themselves, and with it the brand's colours. */
+const withOwnColors = config =>
+  withAndroidStyles(config, mod => {
+    mod.modResults = AndroidConfig.Styles.assignStylesValue(mod.modResults, {
+      add: true,
+      parent: AndroidConfig.Styles.getAppThemeGroup(),
+      name: 'android:forceDarkAllowed',
+      value: 'false',
+      targetApi: '29',
+    })
     return mod
   })
 
@@ -37,6 +74,13 @@ const withBorneChanges = config =>
     return mod
   })
 
-module.exports = config => withBorneChanges(withoutMirroring(withLeastSdk(config)))
+module.exports = config =>
+  withPlugins(config, [
+    withLeastSdk,
+    withApplicationSettings,
+    withSparedParts,
+    withOwnColors,
+    withBorneChanges,
+  ])
 
 module.exports.BORNE_CHANGES = BORNE_CHANGES

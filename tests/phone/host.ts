@@ -7,6 +7,7 @@ import {readBundle} from './bundle'
 import {readExpoModules} from './kotlin'
 import type {Device} from './native'
 import type {Host} from './native/host'
+import {fontFiles} from './screen/fonts'
 
 const root = path.join(__dirname, '../..')
 const readJson = (file: string) =>
@@ -33,7 +34,7 @@ const getNativeSide = once(() => {
   return new vm.Script(outputFiles[0]?.text ?? '', {filename: 'native.js'})
 })
 
-type Given = Omit<Host, 'expoModules' | 'versionOf' | 'workletFlags' | 'openRuntime'>
+type Given = Omit<Host, 'expoModules' | 'versionOf' | 'workletFlags' | 'fonts' | 'openRuntime'>
 
 const openRuntime = () => vm.runInContext('globalThis', vm.createContext({}))
 
@@ -46,6 +47,7 @@ export function startApp(given: Given): Device {
       ...readJson('react-native-worklets/src/featureFlags/staticFlags.json'),
       ...readJson('react-native-reanimated/src/featureFlags/staticFlags.json'),
     },
+    fonts: fontFiles.map(({family}) => family),
     openRuntime,
   }
   const context = vm.createContext({host, TextEncoder, btoa, atob})

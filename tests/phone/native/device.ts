@@ -178,7 +178,12 @@ playExpoModule('ExpoDevice', {
   osVersion: '15',
   hasPlatformFeatureAsync: async () => true,
 })
-playExpoModule('ExpoFontLoader', {getLoadedFonts: () => [], loadAsync: async () => {}})
+playExpoModule('ExpoFontLoader', {
+  getLoadedFonts: () => host.fonts,
+  loadAsync: async (family: string) => {
+    throw new Error(`A full phone has no room for the font ${family}`)
+  },
+})
 playExpoModule('ExpoAsset', {downloadAsync: async (address: string) => address})
 playExpoModule('ExpoHaptics', {impactAsync: async () => {}, performHapticsAsync: async () => {}})
 playExpoModule('ExpoKeepAwake', {activate: async () => {}, deactivate: async () => {}})

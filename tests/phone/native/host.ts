@@ -28,6 +28,8 @@ export type Host = {
   versionOf: (packageName: string) => string
   /** the switches with which both animation packages are built */
   workletFlags: Record<string, boolean>
+  /** the families that are built into the app */
+  fonts: string[]
   /** a runtime of its own, apart from the app's: gives its global scope */
   openRuntime: () => Record<string, unknown>
   kept?: Kept

@@ -1,25 +1,13 @@
 import {readFileSync} from 'node:fs'
 import path from 'node:path'
 import {type Font, parse} from 'opentype.js'
+import {fonts as builtInFonts} from '../../../scripts/fonts'
 
 const root = path.join(__dirname, '../../..')
-const montserrat = 'node_modules/@expo-google-fonts/montserrat'
-const icons = 'node_modules/@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts'
 
-/** The fonts that the app loads, by the names that its styles use. */
-const files: Record<string, string> = {
-  'AvenirNextCyr-Regular': `${montserrat}/400Regular/Montserrat_400Regular.ttf`,
-  'AvenirNextCyr-Medium': `${montserrat}/500Medium/Montserrat_500Medium.ttf`,
-  'AvenirNextCyr-Demi': `${montserrat}/600SemiBold/Montserrat_600SemiBold.ttf`,
-  'AvenirNextCyr-Bold': `${montserrat}/700Bold/Montserrat_700Bold.ttf`,
-  icomoon: 'src/assets/fonts/icomoon.ttf',
-  ionicons: `${icons}/Ionicons.ttf`,
-  material: `${icons}/MaterialIcons.ttf`,
-}
-
-export const fontFiles = Object.entries(files).map(([family, file]) => ({
-  family,
-  file: path.join(root, file),
+export const fontFiles = builtInFonts.map(({fontFamily, fontDefinitions: [font]}) => ({
+  family: fontFamily,
+  file: path.join(root, font.path),
 }))
 
 const fonts = new Map<string, Font>()
@@ -28,9 +16,9 @@ const fonts = new Map<string, Font>()
 function fontOf(family = 'AvenirNextCyr-Regular'): Font {
   let font = fonts.get(family)
   if (!font) {
-    const file = files[family]
-    if (!file) return fontOf()
-    const bytes = readFileSync(path.join(root, file))
+    const found = fontFiles.find(font => font.family === family)
+    if (!found) return fontOf()
+    const bytes = readFileSync(found.file)
     font = parse(bytes.buffer.slice(bytes.byteOffset, bytes.byteOffset + bytes.length))
     fonts.set(family, font)
   }
