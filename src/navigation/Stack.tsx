@@ -10,7 +10,7 @@ import {BackArrow, CannotDraw, Guard} from '@/components'
 import BUILD_FLAGS from '@/config/constants'
 import {useTranslation} from '@/i18n'
 import type {SceneNavigation, SceneParams, Scenes} from '@/scenes'
-import {remMultiplier, textStyles, useCommonStyles, useNavigationStyles, useTheme} from '@/theme'
+import {textStyles, useCommonStyles, useNavigationStyles, useTheme} from '@/theme'
 import {
   ALL_SCENES,
   AUTH_SCENES,
@@ -36,9 +36,9 @@ const headerLeft = ({canGoBack, onPress}: StackHeaderLeftProps) => (
   <BackArrow canGoBack={canGoBack} onPress={onPress} />
 )
 
-/** A long one shrinks where the patient has set larger letters. */
+/** A long one shrinks in larger letters. In a line too high for the header it would shrink to nothing. */
 const headerTitle = (titleProps: ComponentProps<typeof HeaderTitle>) => (
-  <HeaderTitle {...titleProps} adjustsFontSizeToFit />
+  <HeaderTitle {...titleProps} adjustsFontSizeToFit maxFontSizeMultiplier={1.3} />
 )
 
 function useHeaderOptions(): Record<
@@ -48,9 +48,8 @@ function useHeaderOptions(): Record<
   const {colors} = useTheme()
   const {fill} = useCommonStyles()
   const styles = useNavigationStyles()
-  // On a narrow phone the longest name of a tab wouldn't fit in the largest letters. The line stays as
-  // high as elsewhere, or the name would stand above the header's buttons.
-  const largeText = remMultiplier < 1 ? [textStyles.h2, {lineHeight: 30}] : textStyles.h1
+  // Headers are as high on a narrow phone. In a lower line the name would stand above their buttons.
+  const largeText = [textStyles.h1, {lineHeight: 30}]
   const headerTitleStyle = [largeText, styles.tabHeaderTitle, {color: colors.black}]
   const floating = [styles.headerTransparent, styles.headerWithoutBorderBottom]
 

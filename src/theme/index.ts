@@ -6,7 +6,7 @@ export {useCommonStyles} from './commonStyles'
 export {fonts} from './fonts'
 export {loadFonts} from './loadFonts'
 export {useNavigationStyles} from './navigationStyles'
-export {borderRadius, defaultBorderRadius, rem, remMultiplier, tabbarHeight, theme} from './scale'
+export {borderRadius, defaultBorderRadius, rem, tabbarHeight, theme} from './scale'
 export {createStylesHook, createStylesHookRaw, useStyles} from './stylesHooks'
 export {type IconName, TavIcon, type TavIconProps} from './TavIcon'
 export {

@@ -85,7 +85,7 @@ export function ChatHeader({
             onPress={onPressClose}
           />
           <View style={styles.titles}>
-            <ChatText role="heading" style={styles.title}>
+            <ChatText role="heading" maxFontSizeMultiplier={1.2} style={styles.title}>
               {t('chats')}
             </ChatText>
             <ConnectionStatus status={roomHeader.connectionStatus} />

@@ -13,7 +13,7 @@ export function ConnectionStatus({status}: {status?: 'updating' | 'connecting'})
   return (
     <View style={styles.status}>
       <ActivityIndicator size="small" color={colors.grey} style={styles.smallSpinner} />
-      <ChatText role="status" style={styles.text}>
+      <ChatText role="status" maxFontSizeMultiplier={1.2} style={styles.text}>
         {t(`connectionStatus.${status}`)}
       </ChatText>
     </View>

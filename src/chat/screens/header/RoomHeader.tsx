@@ -87,7 +87,12 @@ export function RoomHeader({
       >
         <ChatAvatar room={room} size={28} />
         <View style={styles.names}>
-          <ChatText numberOfLines={2} style={isFullName ? styles.fullName : styles.name}>
+          {/* The bar is no higher in larger letters, and has a third line for the connection. */}
+          <ChatText
+            numberOfLines={2}
+            maxFontSizeMultiplier={1.2}
+            style={isFullName ? styles.fullName : styles.name}
+          >
             {isFullName ? `${words[0]}\n${words.slice(1).join(' ')}` : name}
           </ChatText>
           <ConnectionStatus status={connectionStatus} />
