@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react'
 import {type StyleProp, type TextStyle, View} from 'react-native'
+import {useLayout} from '@/hooks/useLayout'
 import {AppText, createStylesHook, rem, type TextType, withOpacity} from '@/theme'
 import {TouchableOpacity} from '../buttons/touchables'
 import {Row} from '../pages/Row'
@@ -29,18 +30,28 @@ export function InfoRow({
   labelStyle,
 }: InfoRowProps) {
   const styles = useInfoRowStyles()
+  // Where it has no room beside the label, the value stands below.
+  const {layout: longestWord, onLayout: onLongestWordLayout} = useLayout()
   if (!text) return null
 
   const content = (
     <>
       <Row style={styles.row}>
         <AppText style={[styles.label, labelStyle]}>{label}</AppText>
-        <View style={styles.valueColumn}>
-          <AppText type={textType} align="right" style={textStyle}>
+        <View style={[styles.value, {minWidth: longestWord.width}]}>
+          <AppText
+            aria-hidden
+            type={textType}
+            onLayout={onLongestWordLayout}
+            style={[textStyle, styles.longestWord, !!icon && styles.besideIcon]}
+          >
+            {findLongestWord(String(text))}
+          </AppText>
+          <AppText type={textType} align="right" style={[textStyle, styles.text]}>
             {text}
           </AppText>
+          {icon && <View style={styles.icon}>{icon}</View>}
         </View>
-        {icon && <View style={styles.icon}>{icon}</View>}
       </Row>
       {separator && <View style={styles.separator} />}
     </>
@@ -55,12 +66,17 @@ export function InfoRow({
   )
 }
 
+const findLongestWord = (text: string) =>
+  text.split(/\s+/).reduce((longest, word) => (word.length > longest.length ? word : longest))
+
 export const useInfoRowStyles = createStylesHook(colors => ({
   container: {width: '100%'},
-  row: {marginVertical: rem(16)},
-  // Else a long one would push the text out. The longest word just fits on a small phone in large letters.
-  label: {maxWidth: '55%', color: colors.grey},
-  valueColumn: {flex: 1, alignItems: 'flex-end', marginLeft: rem(16)},
+  row: {flexWrap: 'wrap', marginVertical: rem(16)},
+  label: {maxWidth: '100%', color: colors.grey},
+  value: {flex: 1, flexDirection: 'row', alignItems: 'center', marginLeft: rem(16)},
+  longestWord: {position: 'absolute', opacity: 0},
+  besideIcon: {paddingRight: rem(36)},
+  text: {flex: 1},
   icon: {marginLeft: rem(12)},
   separator: {height: rem(1), backgroundColor: withOpacity(colors.grey, 60)},
 }))

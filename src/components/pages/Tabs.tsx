@@ -196,10 +196,15 @@ const useStyles = createStylesHook((colors, colorsLightTheme) => ({
     backgroundColor: colors === colorsLightTheme ? colors.white : colors.extraLightGrey,
     ...brandStyles.tabs?.selectedTabContainer,
   },
-  tab: {flex: 1, justifyContent: 'center', minHeight: rem(40)},
-  title: {
+  tab: {
+    flex: 1,
+    justifyContent: 'center',
+    minHeight: rem(40),
+    // A text's own padding would count as room for its letters.
     paddingHorizontal: rem(8),
     paddingVertical: rem(4),
+  },
+  title: {
     textAlign: 'center',
     ...brandStyles.tabs?.title,
   },

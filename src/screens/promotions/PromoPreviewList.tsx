@@ -38,7 +38,7 @@ export function PromoPreviewList() {
 }
 
 const useStyles = createStylesHook(colors => ({
-  head: {paddingHorizontal: theme.screenHSpace},
+  head: {paddingTop: rem(8), paddingHorizontal: theme.screenHSpace},
   content: {paddingVertical: rem(8), paddingHorizontal: theme.screenHSpace - rem(4)},
   card: {
     marginHorizontal: rem(4),

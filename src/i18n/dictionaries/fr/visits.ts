@@ -7,7 +7,7 @@ export const visits: typeof ru = {
       past: 'Passés',
     },
     pay: 'Payer',
-    orderNotPaid: "La consultation n'est pas réglée",
+    orderNotPaid: 'Consultation non réglée',
     passedTime: 'En cours {{time}}',
     timeAtClinic: '{{time}} à la clinique',
   },

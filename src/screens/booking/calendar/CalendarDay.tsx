@@ -40,6 +40,8 @@ export function CalendarDay({
       style={[styles.day, isSelected && styles.selected]}
     >
       <AppText
+        // The circle is no larger in the largest letters.
+        maxFontSizeMultiplier={1.5}
         style={[
           styles.number,
           isToday && styles.today,

@@ -18,7 +18,7 @@ export function DirectionInfoSkeleton() {
         <View key={label} style={rowStyles.container}>
           <Row style={rowStyles.row}>
             <Skeleton width={label} height={LINE_HEIGHT} />
-            <View style={rowStyles.valueColumn}>
+            <View style={rowStyles.value}>
               <Skeleton width={value} height={LINE_HEIGHT} />
             </View>
             {hasIcon && (

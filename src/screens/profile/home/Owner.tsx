@@ -42,7 +42,7 @@ export function Owner({mmkId, name, clinicId, width}: OwnerProps) {
           style={styles.photo}
         />
         <View style={styles.texts}>
-          <AppText type="h4" numberOfLines={1}>
+          <AppText type="h4" numberOfLines={2}>
             {data ? getName(data) : name}
           </AppText>
           <AppText type="bodySecondary" style={{color: colors.black}}>

@@ -113,6 +113,8 @@ function Day({day, isSelected, isCurrentMonth, disabled, onPress}: DayProps) {
       >
         <Animated.View style={[styles.circle, circle]} />
         <AppText
+          // The circle is no larger in the largest letters.
+          maxFontSizeMultiplier={1.5}
           style={[(!isCurrentMonth || disabled) && styles.pale, isSelected && styles.selected]}
         >
           {dayjs(day).date()}

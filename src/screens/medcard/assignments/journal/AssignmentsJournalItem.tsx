@@ -141,7 +141,7 @@ const useStyles = createStylesHook(colors => ({
   past: {opacity: 0.65},
   light: {color: colors.white},
   // As wide for every time, or the lines beside them would stand in a zigzag.
-  time: {width: rem(80), padding: rem(12)},
+  time: {minWidth: rem(80), padding: rem(12)},
   groups: {flex: 1, borderLeftWidth: 1, borderColor: colors.white},
   group: {gap: rem(4), padding: rem(12)},
   nextGroup: {borderTopWidth: 1, borderColor: colors.white},
