@@ -1,9 +1,9 @@
 import {navigationService, type SceneArguments, type TelemedParams} from '@/scenes'
 import {
   applicationStore,
+  openChat,
   selectCanRedirect,
   selectNavRedirectRouteAndParams,
-  setChatsState,
   setNavRedirectRouteAndParams,
 } from '@/store'
 
@@ -20,7 +20,7 @@ function tryNavigateToPendingScene() {
   if (scene === 'TelemedStack' && isOpen && !navigationService.hasTab(scene)) {
     // A chat opens over any tab.
     const {openChatId} = (copy?.params ?? {}) as TelemedParams
-    dispatch(setChatsState({isActive: true, isVisible: true, activeChatUserId: openChatId}))
+    dispatch(openChat({doctor: openChatId}))
   } else navigationService.navigate(...([scene, copy] as SceneArguments))
   dispatch(setNavRedirectRouteAndParams())
 }

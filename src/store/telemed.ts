@@ -88,8 +88,30 @@ const initialState: TelemedState = {
 
 const inTelemed = <Name extends string>(name: Name) => `app/TelemedScreen/${name}` as const
 
-/** Opens, hides, shrinks or closes the chat window from anywhere. What isn't given stays. */
+/** Hides, shrinks or closes the chat window from anywhere. What isn't given stays. */
 export const setChatsState = createAction<ChatWindowChange>(inTelemed('setChatsState'))
+
+interface Room {
+  /** by their id in the chat */
+  doctor?: number | null
+  group?: number | null
+}
+
+/**
+ * Opens the chat with the room of a doctor or a group. Null stands for the list of rooms, and without any
+ * the chat is as it was left.
+ */
+export const openChat = ({doctor, group}: Room, shouldCloseChatsWindowOnBack = false) => {
+  const isList = doctor === null || group === null
+  return setChatsState({
+    isActive: true,
+    isVisible: true,
+    activeChatUserId: isList ? null : doctor,
+    activeGroupId: isList ? null : group,
+    shouldCloseChatsWindowOnBack,
+  })
+}
+
 export const setIsCallActive = createAction(
   inTelemed('setIsCallActive'),
   (isCallActive: boolean, isCameraEnabled?: boolean) => ({
@@ -112,12 +134,17 @@ export const setChatComponentState = createAction<ChatStateMirror>(
   inTelemed('setChatComponentState'),
 )
 
-/** An opened window shows itself, a closed one leaves no bubble. A room given as empty is cleared. */
+/**
+ * An opened window shows itself, a closed one leaves no bubble. A room given as empty is cleared. Whoever
+ * leaves the chat doesn't wait for a room any more.
+ */
 function changeChatWindow(held: ChatWindowState, given: ChatWindowChange): ChatWindowState {
   const opens = given.isActive === true
   const closes = given.isActive === false
+  const leaves = closes || given.isVisible === false
   return {
     ...held,
+    ...(leaves && {activeChatUserId: undefined, activeGroupId: undefined}),
     ...given,
     isActive: given.isActive ?? held.isActive,
     isVisible: given.isVisible ?? (opens || held.isVisible),

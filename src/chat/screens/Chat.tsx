@@ -57,7 +57,10 @@ function Panel({
   const {colors} = useChatTheme()
   const {top} = useSafeAreaInsets()
   const isPanelVisible = isActive && isVisible
-  const {isMounted, panelStyle, minimizeDragOffset} = useSlide(isActive, isPanelVisible)
+  const {isMounted, panelStyle, panelOffset, minimizeDragOffset} = useSlide(
+    isActive,
+    isPanelVisible,
+  )
   if (!isMounted) return null
 
   return (
@@ -83,6 +86,7 @@ function Panel({
                 <PanelVisibleContext value={isPanelVisible}>
                   <ChatPage
                     {...page}
+                    panelOffset={panelOffset}
                     minimizeDragOffset={minimizeDragOffset}
                     isPanelVisible={isPanelVisible}
                     offsetTop={offsetTop || top}
@@ -124,5 +128,5 @@ function useSlide(isActive: boolean, isPanelVisible: boolean) {
   const panelStyle = useAnimatedStyle(() => ({
     transform: [{translateY: offset.get() + minimizeDragOffset.get()}],
   }))
-  return {isMounted, panelStyle, minimizeDragOffset}
+  return {isMounted, panelStyle, panelOffset: offset, minimizeDragOffset}
 }

@@ -47,6 +47,8 @@ export interface ChatPageProps {
 }
 
 interface PanelProps {
+  /** how far the chat still has to rise */
+  panelOffset: SharedValue<number>
   minimizeDragOffset: SharedValue<number>
   isPanelVisible: boolean
   offsetTop: number
@@ -67,6 +69,7 @@ export function ChatPage({
   getIsChatSendingMessagesEnabled,
   pinnedChatId,
   isVpnConnected = false,
+  panelOffset,
   minimizeDragOffset,
   isPanelVisible,
   offsetTop,
@@ -76,7 +79,10 @@ export function ChatPage({
   const conference = useConference()
   const navigation = useChatNavigation({activeChatUserId, activeGroupId})
   const textScale = useTextScaleOverlay()
-  const {roomOverlay, isRoomOpen, showRoom, closeRoom, leaveRoom} = useRoomOverlay(room)
+  const {roomOverlay, isRoomOpen, showRoom, closeRoom, leaveRoom} = useRoomOverlay(
+    room,
+    panelOffset,
+  )
   const baseStyle = useBaseLayerStyle([roomOverlay.slide, textScale.overlay.slide])
   const connectionStatus = useConnectionStatus()
   // Whoever asks for a room wants to see it, not what was searched there.
@@ -177,7 +183,7 @@ export function ChatPage({
 }
 
 /** The open room slides in; it goes when it has slid out. Whoever is in a hurry uses the list meanwhile. */
-function useRoomOverlay(room: ChatRoom | null) {
+function useRoomOverlay(room: ChatRoom | null, panelOffset: SharedValue<number>) {
   const store = useChatStoreApi()
   const roomOverlay = useSlideOverlay()
   const roomKey = getChatId(room)
@@ -190,6 +196,8 @@ function useRoomOverlay(room: ChatRoom | null) {
   useEffect(() => {
     if (roomKey) showRoom()
     else roomOverlay.close()
+    // While the chat still rises it is simply there: two ways at once would lay one header over the other.
+    if (panelOffset.get() > 0) roomOverlay.slide.set(roomKey ? 1 : 0)
   }, [roomKey])
 
   const leaveRoom = () => store.getState().setActiveRoom({})

@@ -23,7 +23,7 @@ export function Notification({notification, compact = false, style}: Notificatio
   const {type = '', subject, body, isRead, id, params} = notification
   const {t} = useTranslation()
   const {markAsRead} = useMarkAsRead()
-  const {getAction, goToNotification, openChat} = useNotificationActions()
+  const {getAction, goToNotification, openDoctorsChat} = useNotificationActions()
   const date = useParsedDate(notification.dateTime)
   const action = getAction(notification)
   const isButtonShown = !!action?.isButtonVisible && !compact
@@ -41,7 +41,7 @@ export function Notification({notification, compact = false, style}: Notificatio
     if (compact && action) return act()
     if (type === TYPES.ONLINE_CONSULTATION) {
       if (!isRead && id) markAsRead(id)
-      if (params?.doctorUserId) openChat(params.doctorUserId)
+      if (params?.doctorUserId) openDoctorsChat(params.doctorUserId)
       return
     }
     // Its own page marks it as read.

@@ -3,7 +3,7 @@ import type {NotificationItem} from '@/api/schema'
 import brandConfig from '@/config/brandConfig'
 import {type PlainTranslationKey, useTranslation} from '@/i18n'
 import {type NotificationParams, useNavigation} from '@/scenes'
-import {getMessageKind, type MessageKind, setChatsState, useAppDispatch} from '@/store'
+import {getMessageKind, type MessageKind, openChat, useAppDispatch} from '@/store'
 
 export interface NotificationAction {
   title: string
@@ -30,10 +30,11 @@ export function useNotificationActions() {
   const {t} = useTranslation()
   const {appInfo} = useAppInfo()
   const navigation = useNavigation()
-  const openChat = useOpenChat()
+  const dispatch = useAppDispatch()
+  const openDoctorsChat = (doctor?: number) => void dispatch(openChat({doctor}))
 
   const openLastChat = ({params}: Partial<NotificationItem>) =>
-    openChat(Number(params?.lastSenderChatId) || undefined)
+    openDoctorsChat(Number(params?.lastSenderChatId) || undefined)
 
   const openInvoice = ({recordId, clinicId}: Partial<NotificationItem>) => {
     const ownPage = brandConfig.custom_payment_web_props
@@ -72,15 +73,8 @@ export function useNotificationActions() {
 
   return {
     getAction,
-    openChat,
+    openDoctorsChat,
     goToNotification: (notification: NotificationParams) =>
       navigation.push('Notification', notification),
-  }
-}
-
-function useOpenChat() {
-  const dispatch = useAppDispatch()
-  return (activeChatUserId?: number) => {
-    dispatch(setChatsState({isActive: true, isVisible: true, activeChatUserId}))
   }
 }

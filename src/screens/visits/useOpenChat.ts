@@ -1,13 +1,11 @@
 import type {Visit} from '@/api/schema'
-import {setChatsState, useAppDispatch} from '@/store'
+import {openChat, useAppDispatch} from '@/store'
 
 /** Opens the chat with the doctor of an online visit. */
 export function useOpenChat({chatInfo}: Visit) {
   const dispatch = useAppDispatch()
-  const activeChatUserId = chatInfo?.doctorUserId
+  const doctor = chatInfo?.doctorUserId
   return () => {
-    if (activeChatUserId) {
-      dispatch(setChatsState({isActive: true, isVisible: true, activeChatUserId}))
-    }
+    if (doctor) dispatch(openChat({doctor}))
   }
 }

@@ -1,5 +1,5 @@
 import {useTranslation} from '@/i18n'
-import {setChatsState, useAppDispatch} from '@/store'
+import {openChat, useAppDispatch} from '@/store'
 import {StatusMessage} from './StatusMessage'
 import {useOnlineVisitStarted} from './useOnlineVisitStarted'
 
@@ -15,9 +15,7 @@ export function OnlineVisitStartedWidget() {
       type="critical"
       text={t('Home.status.onlineStarted.text')}
       textButton={t('Home.status.onlineStarted.button')}
-      onPress={() =>
-        dispatch(setChatsState({isActive: true, isVisible: true, activeChatUserId: chatUserId}))
-      }
+      onPress={() => dispatch(openChat({doctor: chatUserId}))}
       onClose={hide}
     />
   )

@@ -8,9 +8,9 @@ import type {OperatorChatConfig} from '@/platform/operatorChat.types'
 import {type SceneArguments, useNavigation} from '@/scenes'
 import {
   applicationStore,
+  openChat,
   selectIsAuthorized,
   selectNavRedirectRouteAndParams,
-  setChatsState,
   setNavRedirectRouteAndParams,
   useAppDispatch,
 } from '@/store'
@@ -60,16 +60,8 @@ export function useFastDecisions({appInfo, naumenChatConfig}: FastDecisionMeans)
     else navigation.push('Clinics', {isAboutClinicSelector: true})
   }
 
-  const openChat = (_kind: FastDecisionKind, chatInfo?: OperatorChatInfo) =>
-    dispatch(
-      setChatsState({
-        isActive: true,
-        isVisible: true,
-        activeGroupId: chatInfo?.groupId || null,
-        activeChatUserId: null,
-        shouldCloseChatsWindowOnBack: true,
-      }),
-    )
+  const openClinicsChat = (_kind: FastDecisionKind, chatInfo?: OperatorChatInfo) =>
+    dispatch(openChat({group: chatInfo?.groupId || null}, true))
 
   const openOperatorChat = async () => {
     if (!operatorChat || !naumenChatConfig) return
@@ -89,7 +81,7 @@ export function useFastDecisions({appInfo, naumenChatConfig}: FastDecisionMeans)
     medCard: () => navigation.navigate(isAuthorized ? 'MedCardStack' : 'SignInWithEmail'),
     callClinic: () => call(),
     callAmbulance: () => call(brandConfig.clinic_phone_ambulance),
-    chat: openChat,
+    chat: openClinicsChat,
     analyzes: () => {},
     aboutClinic: openClinics,
     child: openInfo,

@@ -1,3 +1,4 @@
+import {act} from '@testing-library/react'
 import {ChatStoreContext} from '@/chat'
 import {createChatStore} from '@/chat/store/chatStore'
 import {emptyChatState} from '@/chat/store/records'
@@ -21,4 +22,22 @@ test.each([
     </ChatStoreContext>,
   )
   expect(selectChatsState(getState()).activeChatUserId).toBe(wish)
+})
+
+test.each([
+  ['opens another room', 'room'],
+  ['leaves the chat', 'leave'],
+])('a wish for a room that isn’t there is given up by whoever %s', (_, way) => {
+  dispatch(setChatsState({isActive: true, activeChatUserId: 7, activeGroupId: null}))
+  const store = createChatStore(emptyChatState)
+  drawInApp(
+    <ChatStoreContext value={store}>
+      <ChatChild />
+    </ChatStoreContext>,
+  )
+  act(() => {
+    if (way === 'room') store.getState().setActiveRoom({contactId: 5})
+    else dispatch(setChatsState({isVisible: false, isMinimized: true}))
+  })
+  expect(selectChatsState(getState()).activeChatUserId).toBeUndefined()
 })

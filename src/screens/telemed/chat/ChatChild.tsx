@@ -1,4 +1,4 @@
-import {useEffect} from 'react'
+import {useEffect, useRef} from 'react'
 import {getConferenceContactId, useChatStore} from '@/chat'
 import {
   selectChatsState,
@@ -29,19 +29,25 @@ export function ChatChild() {
   return null
 }
 
-/** What was asked for is there: the next wish for the same counts again. */
+/**
+ * What was asked for is there, or the patient has opened another room meanwhile: they aren't to be taken
+ * away from it, and the next wish for the same counts again.
+ */
 function useForgetWish() {
   const dispatch = useAppDispatch()
   const {activeChatUserId, activeGroupId, shouldCloseChatsWindowOnBack} =
     useAppSelector(selectChatsState)
   const open = useChatStore(state => state.activeRoomKey)
+  const formerlyOpen = useRef(open)
   // A doctor and a group may have the same number.
   const isThere = open
     ? open.id === (open.type === 'group' ? activeGroupId : activeChatUserId)
     : activeChatUserId === null && activeGroupId === null
   useEffect(() => {
-    if (!isThere) return
+    const isOpenedNow = !!open && open !== formerlyOpen.current
+    formerlyOpen.current = open
+    if (!isThere && !isOpenedNow) return
     const nothing = {activeChatUserId: undefined, activeGroupId: undefined}
     dispatch(setChatsState({...nothing, shouldCloseChatsWindowOnBack}))
-  }, [isThere])
+  }, [isThere, open])
 }

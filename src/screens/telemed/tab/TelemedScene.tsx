@@ -9,7 +9,7 @@ import {useTranslation} from '@/i18n'
 import {useNavigation, useRoute} from '@/scenes'
 import {SpecialitiesList} from '@/screens/doctors'
 import {isVisitContinues} from '@/screens/visits'
-import {setChatsState, useAppDispatch} from '@/store'
+import {openChat, useAppDispatch} from '@/store'
 import {AppText, createStylesHook, rem, textStyles, theme, useTheme} from '@/theme'
 import {getVisitTime} from '@/utils/visitTime'
 import {useOnlineVisits} from '../useOnlineVisits'
@@ -19,12 +19,12 @@ export function TelemedScene() {
   const {t} = useTranslation()
   const {colors} = useTheme()
   const navigation = useNavigation()
-  const openChat = useOpenChat()
+  const dispatch = useAppDispatch()
   const {visits, isLoading} = useOnlineVisits(PREFETCH_PAGE_SIZE.TELEMED_VISITS, {
     includeCancelled: false,
   })
   const [search, setSearch] = useState('')
-  useRequestedChat(openChat)
+  useRequestedChat()
 
   useEffect(() => {
     navigation.setOptions({
@@ -52,8 +52,8 @@ export function TelemedScene() {
             title={t('Telemed.activeConsultation')}
             visits={running}
             onPress={() => {
-              const doctorUserId = running[0]?.chatInfo?.doctorUserId
-              if (doctorUserId) openChat(doctorUserId)
+              const doctor = running[0]?.chatInfo?.doctorUserId
+              if (doctor) dispatch(openChat({doctor}))
             }}
           />
         )}
@@ -61,7 +61,7 @@ export function TelemedScene() {
           title={t('Telemed.myConsultations')}
           visits={keepOnePerDoctor(visits)}
           isLoadingVisits={isLoading}
-          onPress={() => openChat()}
+          onPress={() => dispatch(openChat({doctor: null}))}
         />
       </View>
       <SpecialitiesList
@@ -86,23 +86,14 @@ export function TelemedScene() {
 const keepOnePerDoctor = (visits: Visit[]) =>
   [...new Map(visits.toReversed().map(visit => [visit.doctor?.id, visit])).values()].reverse()
 
-/** Without a doctor the chat opens with the list of its rooms. */
-function useOpenChat() {
-  const dispatch = useAppDispatch()
-  return (activeChatUserId: number | null = null) => {
-    dispatch(
-      setChatsState({isActive: true, isVisible: true, activeChatUserId, activeGroupId: null}),
-    )
-  }
-}
-
 /** A pressed message of the clinic brings the chat with it. */
-function useRequestedChat(openChat: (id: number) => void) {
+function useRequestedChat() {
+  const dispatch = useAppDispatch()
   const navigation = useNavigation()
   const {openChatId} = useRoute<'Telemed'>().params ?? {}
   useEffect(() => {
     if (!openChatId) return
-    openChat(Number(openChatId))
+    dispatch(openChat({doctor: Number(openChatId)}))
     // The next message of the same doctor counts again.
     navigation.setParams({openChatId: undefined})
   }, [openChatId])
