@@ -53,6 +53,8 @@ export const telemed: typeof ru = {
     timeLeft: 'left',
   },
   Video: {
+    audio: 'Sound',
+    microphone: 'Microphone',
     camera: 'Camera',
     hangup: 'End the call',
     connectionStatus: {

@@ -60,6 +60,8 @@ export const telemed: typeof ru = {
     timeLeft: 'temps restant',
   },
   Video: {
+    audio: 'Son',
+    microphone: 'Microphone',
     camera: 'Caméra',
     hangup: "Terminer l'appel",
     connectionStatus: {

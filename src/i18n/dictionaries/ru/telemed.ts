@@ -53,6 +53,8 @@ export const telemed = {
     timeLeft: 'осталось',
   },
   Video: {
+    audio: 'Звук',
+    microphone: 'Микрофон',
     camera: 'Камера',
     hangup: 'Завершить звонок',
     connectionStatus: {

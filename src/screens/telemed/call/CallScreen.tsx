@@ -5,9 +5,9 @@ import {useTranslation} from '@/i18n'
 import {VideoCallView} from '@/platform/videoCall'
 import {Gradient} from '@/primitives/gradient'
 import {
+  openChat,
   selectActiveConference,
   selectIsPinOwed,
-  setChatsState,
   setIsCallHidden,
   useAppDispatch,
   useAppSelector,
@@ -26,8 +26,8 @@ export function CallScreen() {
   const {top, bottom} = useSafeAreaInsets()
   const mirror = useAppSelector(selectActiveConference)
   const timeLeft = useConferenceTimeLeft()
-  const openChat = useOpenChat(mirror?.contactId)
-  const call = useVideoCall({onOpenChat: openChat})
+  const goToChat = useGoToChat(mirror?.contactId)
+  const call = useVideoCall({onOpenChat: goToChat})
   if (!call.shouldRenderCall || !VideoCallView) return null
 
   const {isAudioEnabled, isCameraEnabled, isMicrophoneEnabled, isInConference} = call
@@ -74,25 +74,28 @@ export function CallScreen() {
           </AppText>
         )}
         <View style={styles.buttons}>
-          <CallButton icon="tm-chat" label={t('Telemed.openChat')} onPress={openChat} />
+          <CallButton icon="tm-chat" label={t('Telemed.openChat')} onPress={goToChat} />
           {isReady && (
             <>
               <CallButton
+                isOn={isAudioEnabled}
                 isActive={!isAudioEnabled}
                 icon="tm-audio-muted"
-                label={t('Video.audioDisabled')}
+                label={t('Video.audio')}
                 onPress={call.toggleAudio}
               />
               <CallButton
+                isOn={isCameraEnabled}
                 isActive={isCameraEnabled}
                 icon="tm-camera"
                 label={t('Video.camera')}
                 onPress={call.toggleCamera}
               />
               <CallButton
+                isOn={isMicrophoneEnabled}
                 isActive={!isMicrophoneEnabled}
                 icon="tm-mic-muted"
-                label={t('Video.microphoneDisabled')}
+                label={t('Video.microphone')}
                 onPress={call.toggleMute}
               />
             </>
@@ -115,16 +118,13 @@ function getStage({isConnectedToServer, isLoggedIn}: ReturnType<typeof useVideoC
 /** Lets the call slide away before the chat comes. */
 const CHAT_DELAY = 250
 
-function useOpenChat(activeChatUserId?: number) {
+function useGoToChat(doctor?: number) {
   const dispatch = useAppDispatch()
   const isPinOwed = useAppSelector(selectIsPinOwed)
   return () => {
     if (isPinOwed) return
     dispatch(setIsCallHidden(true))
-    setTimeout(
-      () => dispatch(setChatsState({isActive: true, isVisible: true, activeChatUserId})),
-      CHAT_DELAY,
-    )
+    setTimeout(() => dispatch(openChat({doctor})), CHAT_DELAY)
   }
 }
 
@@ -132,17 +132,19 @@ interface CallButtonProps {
   icon: IconName
   label: string
   onPress: () => void
+  /** What a switch is told to be by a screen reader. Two of the signs light up when it is off. */
+  isOn?: boolean
   isActive?: boolean
   /** Ends the call. */
   isEnd?: boolean
 }
 
-function CallButton({icon, label, onPress, isActive, isEnd = false}: CallButtonProps) {
+function CallButton({icon, label, onPress, isOn, isActive, isEnd = false}: CallButtonProps) {
   const styles = useStyles()
   return (
     <TouchableOpacity
       accessibilityLabel={label}
-      accessibilityState={{selected: isActive}}
+      accessibilityState={{selected: isOn}}
       onPress={onPress}
       style={[styles.button, isActive && styles.active, isEnd && styles.end]}
     >
