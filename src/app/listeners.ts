@@ -2,6 +2,7 @@ import {addStoryMiddlewareListeners} from '@/screens/stories'
 import {addTelemedListeners} from '@/screens/telemed'
 import {addApiListeners, addAuthListeners} from '@/session'
 import {startListening} from '@/store'
+import {tidyCalendarAfterPin} from './push/cancelledVisits'
 
 /** Effects of one action start in this order. */
 export function addListeners() {
@@ -9,4 +10,5 @@ export function addListeners() {
   addApiListeners(startListening)
   addAuthListeners(startListening)
   addTelemedListeners(startListening)
+  tidyCalendarAfterPin(startListening)
 }

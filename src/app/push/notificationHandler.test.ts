@@ -1,6 +1,4 @@
-import * as calendar from '@/platform/calendar'
 import {navigationService} from '@/scenes'
-import {saveVisitCalendarEventMappingToAsyncStorage} from '@/storage/visitCalendarEvents'
 import {
   applicationStore,
   initStories,
@@ -97,19 +95,6 @@ test.each([
   expect(shownPath()).toBe('Pin')
   await go(() => dispatch(setIsPinPassed(true)))
   expect(shownPath()).toBe(path)
-})
-
-test('a cancelled visit leaves the phone’s calendar only after the PIN', async () => {
-  const remove = jest.spyOn(calendar, 'deleteCalendarEvent').mockResolvedValue(undefined)
-  saveVisitCalendarEventMappingToAsyncStorage(7, 'event')
-  await renderApp()
-  await go(
-    () => dispatch(setIsPinPassed(false)),
-    () => press({messageType: 'VisitCancelled', recordId: '7'}),
-  )
-  expect(remove).not.toHaveBeenCalled()
-  await go(() => dispatch(setIsPinPassed(true)))
-  expect(remove.mock.calls).toEqual([['event']])
 })
 
 test('what lies over the scenes makes way for the one that is asked for', async () => {

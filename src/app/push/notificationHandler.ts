@@ -6,16 +6,15 @@ import {
   rollbackNotifications,
 } from '@/api'
 import type {DeliveredMessage} from '@/platform/push.types'
-import {deleteVisitCalendarEvent} from '@/storage/visitCalendarEvents'
 import {
   addMessage,
   applicationStore,
   getMessageKind,
   MessageType,
-  selectCanRedirect,
   selectIsAuthorized,
   setNavRedirectRouteAndParams,
 } from '@/store'
+import {removeFromCalendar} from './cancelledVisits'
 import {getRoute} from './pushRoutes'
 
 const {dispatch, getState} = applicationStore
@@ -24,24 +23,9 @@ const {dispatch, getState} = applicationStore
 const SAME_PRESS_TIME = 10_000
 const recentPresses = new Set<string>()
 
-/** Whoever holds the phone may press a message. What belongs to the patient changes only for them. */
-function whenUnlocked(change: () => void) {
-  if (selectCanRedirect(getState())) {
-    change()
-    return
-  }
-  const stopListening = applicationStore.subscribe(() => {
-    if (!selectCanRedirect(getState())) return
-    stopListening()
-    change()
-  })
-}
-
 /** What a message is about has changed at the clinic. */
 function refreshData({messageType, recordId}: DeliveredMessage['data']) {
-  if (messageType === MessageType.VisitCancelled && recordId) {
-    whenUnlocked(() => deleteVisitCalendarEvent(recordId))
-  }
+  if (messageType === MessageType.VisitCancelled && recordId) removeFromCalendar(recordId)
   if (!selectIsAuthorized(getState())) return
   const changes = getMessageKind(messageType)?.changes
   if (changes) invalidate(QueryKeys[changes])
