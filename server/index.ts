@@ -4,7 +4,8 @@
  * wrong code is refused. Everything lives in memory and is made anew, relative to now, at each start.
  *
  * `npm start` runs it with the built app; `npx tsx server/index.ts` runs it alone. PORT is 4080
- * unless set. Logins are in `logins.ts`.
+ * unless set. Only this machine gets in, since the desk shows what was typed: HOST=0.0.0.0 opens it to the
+ * network. Logins are in `logins.ts`.
  *
  * | address | what is there |
  * | --- | --- |
@@ -59,7 +60,8 @@ export async function startClinic({
   const clinic = openClinic()
   if (process.env.KEPT_SESSIONS) keepSessions(clinic, process.env.KEPT_SESSIONS)
   const app = createApp(clinic, webFolder)
-  const server = serve({fetch: app.fetch, port}) as HttpServer
+  const hostname = process.env.HOST || '127.0.0.1'
+  const server = serve({fetch: app.fetch, port, hostname}) as HttpServer
   openChatServer(clinic, server)
   await new Promise((resolve, reject) => server.once('listening', resolve).once('error', reject))
   return {

@@ -1,4 +1,4 @@
-import {existsSync, readFileSync, writeFileSync} from 'node:fs'
+import {readFileSync, renameSync, writeFileSync} from 'node:fs'
 import type {Clinic} from './clinic'
 import type {Session} from './records'
 
@@ -9,19 +9,28 @@ type KeptSession = Omit<Session, 'account'> & {accountId: number}
  * over, so that its made-up patients stay signed in.
  */
 export function keepSessions(clinic: Clinic, file: string) {
-  if (existsSync(file)) {
-    const kept: KeptSession[] = JSON.parse(readFileSync(file, 'utf8'))
-    clinic.sessions = kept.flatMap(({accountId, ...session}) => {
-      const account = clinic.accounts.find(({id}) => id === accountId)
-      return account ? {...session, account} : []
-    })
-  }
+  const known = readSessions(file)?.flatMap(({accountId, ...session}) => {
+    const account = clinic.accounts.find(({id}) => id === accountId)
+    return account ? {...session, account} : []
+  })
+  if (known) clinic.sessions = known
   process.once('SIGTERM', () => {
     const kept: KeptSession[] = clinic.sessions.map(({account, ...session}) => ({
       ...session,
       accountId: account.id,
     }))
-    writeFileSync(file, JSON.stringify(kept))
+    // Whoever ends it meanwhile leaves the former file, not half of this one.
+    writeFileSync(`${file}.new`, JSON.stringify(kept))
+    renameSync(`${file}.new`, file)
     process.exit()
   })
+}
+
+/** Nothing when there are none, or none that can be read. */
+function readSessions(file: string): KeptSession[] | undefined {
+  try {
+    return JSON.parse(readFileSync(file, 'utf8'))
+  } catch {
+    return undefined
+  }
 }

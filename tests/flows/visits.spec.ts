@@ -139,11 +139,14 @@ test('a visit of the list opens without a connection, and its list outlives it',
   page,
   request,
 }) => {
+  await page.clock.install()
   await openAsPatient(page, LOGINS.anna.login)
   await openVisits(page)
   const visit = page.getByRole('button', {name: /Тихонов Илья Павлович/}).first()
   await expect(visit).toBeVisible()
   await request.post('/desk/rules', {data: {path: '*', status: 0}})
+  // By now the app would like to read it anew.
+  await page.clock.fastForward('03:00')
   let failures = 0
   page.on('requestfailed', failed => {
     if (failed.url().includes('specificRecordId')) failures++
