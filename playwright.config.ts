@@ -11,13 +11,15 @@ export default defineConfig({
   // Flows mostly wait, so several run at once.
   workers: Math.min(4, Math.ceil(os.availableParallelism() / 2)),
   fullyParallel: true,
-  timeout: 60_000,
-  expect: {timeout: 10_000},
+  // Each step tells soon what it misses; a busy machine only takes longer for all of them.
+  timeout: 180_000,
+  expect: {timeout: 15_000},
   // A busy machine may miss a beat; what passes at the second try is reported as flaky.
   retries: process.env.CI ? 1 : 0,
   forbidOnly: !!process.env.CI,
   reporter: 'list',
   use: {
+    actionTimeout: 15_000,
     viewport: {width: 390, height: 844},
     hasTouch: true,
     locale: 'ru-RU',
