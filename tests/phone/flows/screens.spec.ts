@@ -27,7 +27,7 @@ function expectDaysBelowTheirNames(phone: Phone, count: number) {
 for (const screen of SCREENS) {
   const size = `${Math.round(screen.width)} × ${Math.round(screen.height)}`
 
-  test(`calendars and sheets on a screen of ${size}`, async ({openPhone}) => {
+  test(`calendars, sheets and windows on a screen of ${size}`, async ({openPhone}) => {
     const phone = await openPhone({...screen, world: {buttons: 0}})
     await phone.signIn()
 
@@ -42,12 +42,20 @@ for (const screen of SCREENS) {
     expectDaysBelowTheirNames(phone, 14)
     await phone.back()
 
-    // What stands at the foot of a sheet can be pressed.
+    // What stands at the foot of a sheet or a window can be pressed.
     await phone.goTo('Invoices')
     await phone.tap('11 марта')
     phone.device.setButtons(48)
     await phone.tap(/^Оплатить счет/)
     await phone.see('Выберите метод оплаты')
+
+    await phone.goTo('Clinics')
+    await phone.tap(/^Семейная клиника на Лесной/)
+    await phone.tap('Фото')
+    await phone.tap('Фото 1 / 4')
+    await phone.tap('Следующее фото')
+    await phone.see('2 / 4')
+    await phone.back()
 
     // A field in a sheet is seen before anything is typed.
     await phone.goTo('EditProfileStack', {screen: 'EditProfile'})

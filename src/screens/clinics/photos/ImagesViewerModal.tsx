@@ -36,7 +36,7 @@ interface ViewerProps {
 
 function Viewer({paths, initialIndex, onClose}: ViewerProps) {
   const {t} = useTranslation()
-  const {top} = useSafeAreaInsets()
+  const {top, bottom} = useSafeAreaInsets()
   const {width, height} = useWindowDimensions()
   const [position, setPosition] = useState(initialIndex)
   const {scrollProps, scrollTo, isReady} = useSettledScroll({
@@ -58,12 +58,12 @@ function Viewer({paths, initialIndex, onClose}: ViewerProps) {
   }
 
   return (
-    <View style={[styles.veil, {paddingTop: top}]}>
+    <View style={[styles.veil, {paddingTop: top, paddingBottom: bottom + rem(25)}]}>
       <CloseButton size={rem(18)} isOnDark onPress={onClose} style={styles.close} />
       <ScrollView
         {...scrollProps}
         showsHorizontalScrollIndicator={false}
-        style={[styles.pages, {height: height - top - 100}]}
+        style={[styles.pages, {height: height - top - bottom - 100}]}
       >
         {paths.map((path, index) => (
           <View key={path} style={{width}}>
@@ -85,7 +85,7 @@ function Viewer({paths, initialIndex, onClose}: ViewerProps) {
 }
 
 const styles = StyleSheet.create({
-  veil: {flex: 1, paddingBottom: rem(25), backgroundColor: 'rgba(0, 0, 0, 0.5)'},
+  veil: {flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.5)'},
   close: {alignSelf: 'flex-end', marginTop: rem(10), marginRight: rem(20)},
   pages: {flexGrow: 0, flexShrink: 1},
   image: {width: '100%', height: '100%'},
