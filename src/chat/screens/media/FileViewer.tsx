@@ -1,4 +1,6 @@
-import {createContext, useContext, useState} from 'react'
+import {createContext, type PropsWithChildren, useContext, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {MediaViewer} from './MediaViewer'
 import {PdfViewer} from './PdfViewer'
 import {Player} from './Player'
@@ -22,10 +24,25 @@ export function FileViewer({kind, address, onClose}: FileViewerProps) {
   return (
     <MediaViewer isSwipeOff={isFingerTaken} onClose={onClose}>
       {kind === 'image' && <ZoomableImage source={address} onZoom={setIsFingerTaken} />}
-      {kind === 'video' && <Player address={address} onLeaveFullScreen={onClose} />}
-      {kind === 'pdf' && (
-        <PdfViewer address={address} onAtTop={isAtTop => setIsFingerTaken(!isAtTop)} />
+      {kind !== 'image' && (
+        <AbovePhoneButtons>
+          {kind === 'video' ? (
+            <Player address={address} onLeaveFullScreen={onClose} />
+          ) : (
+            <PdfViewer address={address} onAtTop={isAtTop => setIsFingerTaken(!isAtTop)} />
+          )}
+        </AbovePhoneButtons>
       )}
     </MediaViewer>
   )
 }
+
+/** A film has its controls at its foot, and a document its last lines. */
+function AbovePhoneButtons({children}: PropsWithChildren) {
+  const {bottom} = useSafeAreaInsets()
+  return <View style={[styles.content, {paddingBottom: bottom}]}>{children}</View>
+}
+
+const styles = StyleSheet.create({
+  content: {flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center'},
+})
