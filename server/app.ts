@@ -12,6 +12,7 @@ import {createChatReads} from './chat/reads'
 import {CHAT_PATH} from './chat/sockets'
 import type {Clinic} from './clinic'
 import {addClinicRoutes} from './clinics'
+import {demoPage} from './demo'
 import {createDesk, keepLog, stepIn} from './desk'
 import {addDoctorRoutes} from './doctors'
 import {createFormServer} from './forms'
@@ -58,6 +59,7 @@ export function createApp(clinic: Clinic, webFolder: string) {
   app.route(CHAT_PATH, createChatReads(clinic))
   app.route('/desk/chat', createChatDesk(clinic))
   app.route('/desk', createDesk(clinic))
+  app.get('/demo', c => c.html(demoPage(process.env.APP_ADDRESS ?? '/')))
   app.route('/pay', createPaymentPages(clinic))
   app.route('/push', createPushService(clinic))
   app.route('/forms', createFormServer(clinic))

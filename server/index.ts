@@ -9,6 +9,7 @@
  *
  * | address | what is there |
  * | --- | --- |
+ * | /demo | the app at phone size, and the desk beside it |
  * | / | the web app, when it has been built |
  * | /Ridoruzovove/CentralService | the clinic's API, typed by `src/api/schema.ts` |
  * | /chat | the chat server: socket, older messages, files; typed by `src/chat/wire.ts` |
@@ -78,7 +79,8 @@ function printWelcome(address: string) {
   const logins = Object.values(LOGINS).map(({login, note}) => `  ${login.padEnd(22)}${note}`)
   console.log(
     [
-      `\nThe app   ${process.env.APP_ADDRESS ?? address}`,
+      `\nTry it    ${address}/demo  (the app at phone size, with the desk beside it)`,
+      `The app   ${process.env.APP_ADDRESS ?? address}`,
       `The desk  ${address}/desk`,
       '',
       'Logins to try:',

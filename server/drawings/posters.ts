@@ -28,7 +28,7 @@ const background = (seed: number, width: number, height: number) => {
 }
 
 export const specialityIcon = (name: string) =>
-  svg(96, 96, `<rect width="96" height="96" fill="#E8F1F8"/>${icon(name, 48, 48, 56, '#3E7CB1')}`)
+  svg(96, 96, `<rect width="96" height="96" fill="#EAF6F4"/>${icon(name, 48, 48, 56, '#08746D')}`)
 
 export const specialityCard = (name: string, seed: number) =>
   svg(400, 400, background(seed, 400, 400) + icon(name, 200, 200, 230, '#FFFFFF'))

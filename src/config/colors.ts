@@ -50,10 +50,13 @@ export const defaultColors = {
 type ColorToken = Exclude<keyof typeof defaultColors, `${string}_darkTheme`>
 
 /** What a screen draws with: one colour for each token. */
-export type ColorPalette = Record<ColorToken, string>
+export type ColorPalette = Record<ColorToken, string> & {line?: string}
 
 /** What a brand colours its own way. */
-export type BrandColors = Partial<Record<ColorToken | `${ColorToken}_darkTheme`, string>>
+export type BrandColors = Partial<Record<ColorToken | `${ColorToken}_darkTheme`, string>> & {
+  /** Between rows. They are grey without it, and a grey that can be read makes heavy lines. */
+  line?: string
+}
 
 export const appColors = {...defaultColors, ...brandColors}
 

@@ -1,6 +1,7 @@
 import {brandTheme} from '@brand/styles/theme'
 import type {ColorPalette} from '@/config/colors'
 import {getShadow} from '@/primitives/shadow'
+import {withOpacity} from './colorMath'
 import {fonts} from './fonts'
 import {rem, theme} from './scale'
 import {createStylesHookRaw, createStylesOnDemand} from './stylesHooks'
@@ -67,7 +68,7 @@ const createGlobalStyles = (colors: ColorPalette, colorsLightTheme: ColorPalette
       color: colorsLightTheme.lightGrey,
       paddingLeft: rem(8),
     },
-    separator: {height: 1, backgroundColor: colors.lightGrey, opacity: 0.6},
+    separator: {height: 1, backgroundColor: colors.line ?? withOpacity(colors.lightGrey, 60)},
     heartIcon: {fontSize: rem(16), color: colorsLightTheme.lightGrey},
     txtSubtitle: {fontSize: rem(14), color: colors.grey},
     txt: {

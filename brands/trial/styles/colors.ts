@@ -24,6 +24,7 @@ export const brandColors: BrandColors = {
   lightBlue_darkTheme: '#2A3331',
   lightGrey: '#63706D',
   lightGrey_darkTheme: '#8D9896',
+  line: '#D3DEDB',
   redBrick: '#C03A27',
   redBrick_darkTheme: '#D34532',
   redLight_darkTheme: '#200F0D',

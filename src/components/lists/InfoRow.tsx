@@ -78,5 +78,5 @@ export const useInfoRowStyles = createStylesHook(colors => ({
   besideIcon: {paddingRight: rem(36)},
   text: {flex: 1},
   icon: {marginLeft: rem(12)},
-  separator: {height: rem(1), backgroundColor: withOpacity(colors.grey, 60)},
+  separator: {height: rem(1), backgroundColor: colors.line ?? withOpacity(colors.grey, 60)},
 }))

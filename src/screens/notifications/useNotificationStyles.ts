@@ -43,7 +43,7 @@ function createStyles(
     heading: {flexDirection: 'row'},
     title: {flex: 1, marginTop: rem(2), marginRight: rem(8), color: text},
     time: {fontSize: rem(11), color: isRead ? colors.grey : colors.staticWhite},
-    separator: {height: 1, marginTop: rem(10), backgroundColor: colors.lightGrey},
+    separator: {height: 1, marginTop: rem(10), backgroundColor: colors.line ?? colors.lightGrey},
     body: {marginTop: rem(10), color: text},
     button: {
       alignSelf: 'flex-start',

@@ -215,7 +215,7 @@ function DeleteAccountButton() {
 
 function Divider() {
   const {colors} = useTheme()
-  return <View style={[styles.divider, {backgroundColor: colors.lightGrey}]} />
+  return <View style={[styles.divider, {backgroundColor: colors.line ?? colors.lightGrey}]} />
 }
 
 const styles = StyleSheet.create({

@@ -113,7 +113,7 @@ const useStyles = createStylesHook(colors => ({
   value: {flex: 1, minWidth: 0, textAlign: 'right', color: colors.black},
   typed: {paddingHorizontal: 0},
   disabled: {color: colors.grey},
-  line: {height: 1, backgroundColor: colors.lightGrey},
+  line: {height: 1, backgroundColor: colors.line ?? colors.lightGrey},
   error: {color: colors.redBrick},
   errorLine: {backgroundColor: colors.redBrick},
 }))
