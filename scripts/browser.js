@@ -9,9 +9,10 @@ const onPath = name => {
 
 const find = () => process.env.CHROMIUM || names.map(onPath).find(Boolean)
 
-const canInstall = () => process.getuid?.() === 0 && onPath('apt-get')
+/** Nobody's own machine gets a system package unasked. */
+const canInstall = () => process.env.CI && process.getuid?.() === 0 && onPath('apt-get')
 
-/** Where the browser for the tests is. Debian's own is installed when that is allowed. */
+/** Where the browser for the tests is. A fresh machine for checks gets Debian's own. */
 module.exports.findBrowser = () => {
   const browser = find()
   if (browser) return browser
@@ -28,6 +29,6 @@ module.exports.findBrowser = () => {
     if (installed) return installed
   }
   throw new Error(
-    'The browser flows need Chromium or Chrome. Install one, or name it: CHROMIUM=/path/to/it',
+    'The tests need Chromium or Chrome. Install it (sudo apt install chromium), or name it: CHROMIUM=/path/to/it',
   )
 }

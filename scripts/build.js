@@ -43,7 +43,7 @@ function copyPdfWorker() {
   fs.copyFileSync(worker, path.join(root, 'public', path.basename(worker)))
 }
 
-/** What Expo makes of each target. The played phone gets the Android app as code that can be read. */
+/** What Expo makes of each target. The simulated phone gets the Android app as code that can be read. */
 const targets = {
   web: ['--platform', 'web'],
   android: ['--platform', 'android'],
@@ -77,7 +77,7 @@ function buildIfNeeded(target, settings) {
 
 const buildWebIfNeeded = settings => buildIfNeeded('web', settings)
 
-/** The trial brand for the played phone, whose line leads this address to the local clinic. */
+/** The trial brand for the simulated phone, whose line leads this address to the mock server. */
 const buildPhoneIfNeeded = () =>
   buildIfNeeded('phone', {BRAND: 'trial', CLINIC: 'http://clinic.example'})
 

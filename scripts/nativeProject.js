@@ -74,7 +74,7 @@ function findLinkedPackages() {
   })
 }
 
-/** The least Android version that a package was written for. It stands in its settings or its build file. */
+/** The minimum Android version that a package was written for. It stands in its settings or its build file. */
 function findLeastSdk({folder, gradle}) {
   const own = /minSdkVersion=(\d+)/.exec(readIfThere(`${folder}/gradle.properties`))
   const unlessSet = /minSdk(?:Version)?["'\]]*, (\d+)/.exec(gradle)

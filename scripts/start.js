@@ -1,7 +1,7 @@
 const {spawn} = require('node:child_process')
 const {root, buildWebIfNeeded} = require('./build')
 
-// "page": the app talks to the server that it was loaded from, so any brand comes to the local clinic.
+// "page": the app talks to the server that it was loaded from, so any brand comes to the mock server.
 const settings = {BRAND: process.env.BRAND || 'trial', CLINIC: process.env.CLINIC || 'page'}
 
 buildWebIfNeeded(settings)

@@ -15,15 +15,14 @@ async function run(command, settings = {}) {
 }
 
 const steps = {
-  'lint and format': () => run('npx biome ci .'),
-  'types, phone': () => run('npx tsc --noEmit'),
-  'types, browser': () => run('npx tsc --noEmit -p tsconfig.web.json'),
-  'unit tests': () => run('npx jest'),
+  'lint and format': () => run('npm run lint'),
+  types: () => run('npm run typecheck'),
+  'unit tests': () => run('npm run test:unit'),
   'Android bundle of the product': () =>
     run('npm run build:android', {BRAND: 'ru.brelvant.vistule'}),
   'native project of the product': () => checkNativeProject('ru.brelvant.vistule'),
-  'flows on a played phone': () => run('npx playwright test --config tests/phone'),
-  'flows in a browser': () => run('npx playwright test'),
+  'end-to-end tests on a simulated phone': () => run('npm run test:phone'),
+  'end-to-end tests in a browser': () => run('npm run test:web'),
 }
 
 async function runSteps(wanted) {

@@ -1,5 +1,5 @@
 /**
- * The local clinic: plays the clinic server for the app, with made-up patients and doctors. It
+ * The mock server: stands for the clinic's, with made-up patients and doctors. It
  * behaves like a clinic: a booking takes the time and appears among the visits, tokens expire, a
  * wrong code is refused. Everything lives in memory and is made anew, relative to now, at each start.
  *

@@ -1,6 +1,6 @@
 /**
  * What travels between the app and the clinic server, once: records first, then `paths`, the list
- * of operations. The HTTP client and the local clinic's routes are both typed by this file.
+ * of operations. The HTTP client and the mock server's routes are both typed by this file.
  *
  * A server may leave out any field but the identifying `id`; readers take a missing one as empty.
  */

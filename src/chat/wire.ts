@@ -1,4 +1,4 @@
-/** What the app and the chat server say to each other. The local clinic's side is typed by the same file. */
+/** What the app and the chat server say to each other. The mock server's side is typed by the same file. */
 
 /** The clinic's operators; other roles make no difference to the app. */
 export const Role = {Operator: 'operator'} as const

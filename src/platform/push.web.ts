@@ -2,7 +2,7 @@ import {pointAtClinic} from '@/config/clinicAddress'
 import type {DeliveredMessage, Push} from './push.types'
 
 /*
- * A browser page gets no push messages. Where it talks to the local clinic, the clinic's desk plays the
+ * A browser page gets no push messages. Where it talks to the mock server, the clinic's desk plays the
  * push service: its messages come to the open page, and "/?push=ID" starts the app as a press would.
  */
 

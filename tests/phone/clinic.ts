@@ -1,5 +1,5 @@
 /**
- * The local clinic in a process of its own, for a process has one time zone: the phone may be in another
+ * The mock server in a process of its own, for a process has one time zone: the phone may be in another
  * one than the clinic.
  */
 import {fork} from 'node:child_process'
@@ -15,7 +15,7 @@ export async function openClinic({port = 0, imports = []}: Options = {}) {
   })
   const [address] = await Promise.race([
     once(clinic, 'message'),
-    once(clinic, 'exit').then(() => Promise.reject(new Error('The local clinic didn’t start'))),
+    once(clinic, 'exit').then(() => Promise.reject(new Error('The mock server didn’t start'))),
   ])
   return {address: String(address), close: () => clinic.disconnect()}
 }

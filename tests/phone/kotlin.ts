@@ -1,5 +1,5 @@
 /**
- * What the installed Expo packages' native modules have, read from their Kotlin. The played phone answers
+ * What the installed Expo packages' native modules have, read from their Kotlin. The simulated phone answers
  * to these names only, so that a call which a phone would refuse is refused here too.
  */
 import fs from 'node:fs'

@@ -2,7 +2,7 @@ import http from 'node:http'
 import WebSocket from 'ws'
 import type {Clock} from './clock'
 
-/** The clinic's address as the app knows it. It leads to the local clinic, whatever port that has. */
+/** The clinic's address as the app knows it. It leads to the mock server, whatever port that has. */
 export const CLINIC = 'http://clinic.example'
 
 export type Request = {

@@ -10,7 +10,7 @@ import {createLayout} from './screen/layout'
 import {DENSITY} from './screen/tree'
 
 type Settings = {
-  /** the local clinic's address */
+  /** the mock server's address */
   clinic: string
   width?: number
   height?: number
@@ -37,7 +37,7 @@ const toText = (error: unknown) =>
     .join('\n')
 
 /**
- * The app on a played phone, at its first start. Whatever a test does here waits for what it needs. In
+ * The app on a simulated phone, at its first start. Whatever a test does here waits for what it needs. In
  * between the phone's time stands still.
  */
 export async function startPhone({clinic, ...settings}: Settings) {

@@ -40,7 +40,7 @@ export async function call<Answer>(method: string, path: string, body?: unknown)
   return text && JSON.parse(text)
 }
 
-/** The local clinic itself, over its real socket. */
+/** The mock server itself, over its real socket. */
 export function openLocalClinic() {
   beforeAll(async () => {
     clinic = await startClinic({port: 0, webFolder: 'no-web-app'})

@@ -1,4 +1,4 @@
-// The local clinic's tests run without a page and need none of this.
+// The mock server's tests run without a page and need none of this.
 if (globalThis.document) {
   // jsdom has no media queries; the toolkit asks for the colour scheme with one.
   window.matchMedia ??= query =>

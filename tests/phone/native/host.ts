@@ -39,7 +39,7 @@ export type Host = {
   pressedMessage?: Record<string, string>
   layOut: (roots: View[]) => Map<number, Box>
   runSoon: (work: () => void) => void
-  /** something that would have closed the app, or that the played phone can't do yet */
+  /** something that would have closed the app, or that the simulated phone can't do yet */
   fault: (text: string, error?: unknown) => void
   /** what a person or another app got to see or hear: a shared file, an opened link */
   note: (what: string, details?: unknown) => void

@@ -1,6 +1,6 @@
 /**
  * The door through which the app's code reaches native modules; Expo's have their own. A module is played
- * by giving its name and what it has. What isn't played is told as a fault, so that nothing is silently
+ * by giving its name and what it has. What isn't simulated is told as a fault, so that nothing is silently
  * answered.
  */
 import {host} from './host'
@@ -17,8 +17,8 @@ const EMITTER: Members = {addListener() {}, removeListeners() {}}
 
 /** Packages read many members as soon as they are loaded; only a call shows that one is needed. */
 export const unplayed = (name: string) => () => {
-  host.fault(`${name} isn’t played: see tests/phone/native`)
-  throw new Error(`${name} isn’t played`)
+  host.fault(`${name} isn’t simulated: see tests/phone/native`)
+  throw new Error(`${name} isn’t simulated`)
 }
 
 const strict = (name: string, members: Members) =>
@@ -41,7 +41,7 @@ function getToolkitModule(name: string) {
   // Expo's packages look there first and find nothing.
   if (/^(Expo|EX|Exponent|CalendarNext|NativeUnimodule)/.test(name)) return null
   if (!toolkitModules.has(name)) {
-    host.fault(`The module ${name} isn’t played: see tests/phone/native`)
+    host.fault(`The module ${name} isn’t simulated: see tests/phone/native`)
     toolkitModules.set(name, null)
   }
   return toolkitModules.get(name)

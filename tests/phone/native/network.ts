@@ -113,7 +113,7 @@ function toBytes(data: RequestBody) {
   const kind = Object.keys(data ?? {})
     .filter(key => !TRACES.includes(key))
     .join()
-  if (kind) host.fault(`An XMLHttpRequest with ${kind} isn’t played: see tests/phone/native`)
+  if (kind) host.fault(`An XMLHttpRequest with ${kind} isn’t simulated: see tests/phone/native`)
   return undefined
 }
 
@@ -132,7 +132,7 @@ playModule('WebSocketModule', {
 playModule('BlobModule', {
   getConstants: () => ({BLOB_URI_SCHEME: 'content', BLOB_URI_HOST: 'clinic'}),
   createFromParts(parts: object[]) {
-    if (parts.length) host.fault('A blob’s content isn’t played: see tests/phone/native')
+    if (parts.length) host.fault('A blob’s content isn’t simulated: see tests/phone/native')
   },
   addNetworkingHandler() {},
   addWebSocketHandler() {},

@@ -78,7 +78,7 @@ playModule('NitroModules', {
   install() {
     const createHybridObject = (name: string) => {
       const object = hybridObjects[name]
-      if (!object) host.fault(`The Nitro object ${name} isn’t played: see tests/phone/native`)
+      if (!object) host.fault(`The Nitro object ${name} isn’t simulated: see tests/phone/native`)
       return object
     }
     Object.assign(globalThis, {

@@ -26,7 +26,7 @@ function whyNot(url: string) {
   if (!world.isOnline && /^http/.test(url)) {
     return {code: -2, description: 'net::ERR_INTERNET_DISCONNECTED'}
   }
-  // A release may only speak with encryption. The local clinic stands for one that has it.
+  // A release may only speak with encryption. The mock server stands for one that has it.
   if (/^http:/.test(url) && !isOfClinic) {
     return {code: -1, description: 'net::ERR_CLEARTEXT_NOT_PERMITTED'}
   }

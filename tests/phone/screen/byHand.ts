@@ -1,4 +1,4 @@
-/** A played phone whose time runs, for a person in place of a flow. */
+/** A simulated phone whose time runs, for a person in place of a flow. */
 import {startPhone} from '../phone'
 import {box, toHtml} from './html'
 import {drawPage} from './picture'

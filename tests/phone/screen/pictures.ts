@@ -23,7 +23,7 @@ const resources = new Map(
   ),
 )
 
-/** A photo of the played phone's own has no picture in it: a plain tile stands for it. */
+/** A photo of the simulated phone's own has no picture in it: a plain tile stands for it. */
 const PHOTO = Buffer.from(
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 3 2"><path fill="#9bd" d="M0 0h3v2H0z"/><path fill="#586" d="M0 2 1 .8l.7.7.4-.3L3 2z"/></svg>',
 )

@@ -1,4 +1,4 @@
-/** `npm run phone`: a page that shows the played phone's screen, and what there is to try. */
+/** `npm run phone`: a page that shows the simulated phone's screen, and what there is to try. */
 import fs from 'node:fs'
 import path from 'node:path'
 import {serve} from '@hono/node-server'
