@@ -40,5 +40,5 @@ test('who can’t be named has nobody else’s data, and their own still open', 
   expect(phone.seen()).not.toContain('кардиолог')
   await phone.tap('Медкарта')
   await phone.tap(/Приём: /)
-  await phone.see('Тип записи')
+  await phone.see('Вид документа')
 })
