@@ -8,6 +8,7 @@ import {
   selectReloginProcess,
   useAppSelector,
 } from '@/store'
+import nextFrame from '@/utils/nextFrame'
 import {toFullName} from '@/utils/text'
 import {readAnswer} from './answer'
 import {useAppInfo} from './appInfo'
@@ -173,7 +174,8 @@ async function sendWishes() {
       throw failure
     }
   }
-  invalidate(QueryKeys.userProfile)
+  // Not before the new person's visits are asked for, which would wait behind everybody's names and photos.
+  nextFrame({waitInteractions: true}).then(() => invalidate(QueryKeys.userProfile))
 }
 
 /** Makes somebody of the account the one whose visits, records and invoices the whole app shows. */

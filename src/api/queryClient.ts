@@ -32,9 +32,10 @@ const momentaryPaths: unknown[] = [
   '/planning/doctorFreeDates',
   '/planning/doctorsTimeSlots',
   '/invoice/payInfo',
+  '/visit/chatInfo',
 ] satisfies (keyof paths)[]
 
-/** Free times and payment links hold for a minute: the next start has no use for them. */
+/** They hold for a minute or less: the next start has no use for them, and each answer would be written. */
 const isMomentary = (key: QueryKey) =>
   momentaryPaths.includes(key[1]) || !!(key.at(-1) as ClinicDoctorsQuery | undefined)?.timeSlotsDate
 
