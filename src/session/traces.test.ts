@@ -32,6 +32,7 @@ import {
   applicationStore,
   devSettingsRegistry,
   initStories,
+  keepRemarks,
   logOut,
   selectIsLogoutProcessing,
   selectNavRedirectRouteAndParams,
@@ -117,6 +118,8 @@ async function leaveTraces() {
   dispatch(addMessage({id: 'push message', body: 'Anna, your results are ready'}))
   dispatch(initStories({stories: [{storyId: 1}], isAutoPlayEnabled: true}))
   dispatch(setPreferredVisitKind({plSubjId: 21, visitKindId: 3}))
+  const remarks = {reason: 'Cough', isAnotherPatient: false, lastName: '', firstName: ''}
+  dispatch(keepRemarks({doctorId: 7, remarks: {...remarks, middleName: '', birthDate: ''}}))
   dispatch(showRequestReview())
   navigationService.push('VisitInfo', {visitId: 1})
   showFlashMessage({text: 'Anna, your visit is booked'})

@@ -44,6 +44,9 @@ test('a doctor who takes no new patients refuses before the form', async ({page}
   await page.getByText('Белова Ольга Сергеевна').waitFor()
   await times(page).first().click()
   await expect(page.getByText('Записаться нельзя')).toBeVisible()
+  await page.getByRole('dialog').getByRole('button').last().click()
+  await expect(page.getByText('Записаться нельзя')).toBeHidden()
+  await expect(page.getByRole('heading', {name: 'Подтвердите данные'})).toHaveCount(0)
 })
 
 test('back from a time, the list of doctors stands where it was and has read nothing', async ({

@@ -117,5 +117,5 @@ test('a visit booked by a referral belongs to it, and from then on the referral 
     await expect(page.getByRole('heading', {name: scene, exact: true})).toBeInViewport()
   }
   await page.getByRole('button', {name: 'Перейти к записи'}).click()
-  await expect(page.getByRole('heading', {name: 'Информация о событии'})).toBeInViewport()
+  await expect(page.getByRole('button', {name: 'Отменить запись'})).toBeVisible()
 })

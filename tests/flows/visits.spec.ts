@@ -29,6 +29,14 @@ test('a visit is paid by its invoice, also after the patient has left the bank�
 
   // The clinic refuses whoever meets a hold of somebody else.
   await expect(page.getByRole('heading', {name: 'Неоплаченные счета'})).toBeVisible()
+  const other = page.getByRole('button', {name: /^Счет №/}).nth(1)
+  const [, number] = /№(\S+)/.exec(await other.innerText()) ?? []
+  await other.click()
+  await page.getByRole('button', {name: /Оплатить счет/}).click()
+  await expect((await openBank(page)).getByRole('heading')).toHaveText(`Счёт № ${number}`)
+  await page.getByRole('button', {name: 'Назад'}).click()
+
+  await expect(page.getByRole('heading', {name: 'Неоплаченные счета'})).toBeVisible()
   const hold = page.waitForResponse(/invoice\/block/)
   await page.getByRole('button', {name: 'Оплатить'}).first().click()
   expect((await hold).status()).toBe(200)
