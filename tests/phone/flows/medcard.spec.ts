@@ -1,4 +1,4 @@
-import {test} from '../test'
+import {expect, test} from '../test'
 
 // Of some VPNs the phone says that they lead nowhere.
 test('with a VPN a record’s document is shown and saved, and another clinic opens', async ({
@@ -19,4 +19,18 @@ test('with a VPN a record’s document is shown and saved, and another clinic op
   await phone.tap('СЕМЕЙНАЯ КЛИНИКА')
   await phone.tap('ДЕТСКАЯ КЛИНИКА')
   await phone.see(/Рады маленьким пациентам/)
+})
+
+test('a dose that was taken is no longer due on its medicine’s page', async ({phone}) => {
+  const openDose = () => phone.tap(/^\d\d:\d\d/)
+  await phone.signIn()
+  await phone.goTo('Assignments')
+  await phone.tap('Список')
+  await phone.tap(/Ибупрофен/)
+  await openDose()
+  await phone.tap('Принято')
+  await phone.tap('Подтвердить')
+  await phone.back()
+  await phone.see('Схема приема')
+  await expect(openDose()).rejects.toThrow('among the buttons')
 })

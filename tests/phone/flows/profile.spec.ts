@@ -51,3 +51,13 @@ test('a number that another account has can be typed anew', async ({phone}) => {
   await phone.tap('Продолжить')
   await phone.see('Введите код')
 })
+
+test('a new PIN is for whoever knows the old one', async ({phone}) => {
+  await phone.signIn()
+  await phone.goTo('PinAndTouchId')
+  await phone.tap('Изменить PIN-код')
+  await phone.typePin('4321')
+  await phone.see('Введите текущий PIN-код')
+  await phone.typePin('123456785678')
+  await phone.see('PIN-код успешно изменен')
+})

@@ -79,6 +79,10 @@ test('a visit’s invoice is paid in the bank’s app, and the page’s answer c
   await phone.tap('Оплата и счета')
   await phone.tap('Оплатить')
   await phone.see('Выберите метод оплаты')
+  phone.device.pageGoes('http://clinic.example/pay/fail')
+  await phone.see('Неоплаченные')
+  await phone.tap('Оплатить')
+  await phone.see('Выберите метод оплаты')
 
   // The phone won't tell whether there is an app for such a link.
   expect(await phone.device.pageAsksFor('bank100000000111://pay')).toBe(false)
