@@ -30,7 +30,7 @@ test('a server that fails at first is asked again', async ({page, request}) => {
   await request.post('/desk/rules', {data: {path: '/appInfo', status: 500}})
   await page.goto('/')
   const refreshButton = page.getByRole('button', {name: 'Обновить'})
-  await expect(refreshButton).toBeVisible({timeout: 15_000})
+  await expect(refreshButton).toBeVisible()
   await request.delete('/desk/rules')
   await refreshButton.click()
   await expect(page.getByText('Выберите вашу клинику')).toBeVisible()
