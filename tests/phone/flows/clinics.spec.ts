@@ -1,8 +1,9 @@
 import {expect, test} from '../test'
 
 test('a guest looks at a promotion with its picture, a clinic’s page and the clinics’ map', async ({
-  phone,
+  openPhone,
 }) => {
+  const phone = await openPhone({world: {userAgent: 'Mozilla/5.0 (Linux; Android 15; Телефон)'}})
   await phone.enter()
   await phone.tap('Проверка сердца со скидкой 20 %')
   await phone.see('Подробные условия')

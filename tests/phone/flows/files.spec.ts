@@ -19,3 +19,21 @@ test('links that a page within the app can’t show open in the phone’s browse
   expect(opened).toEqual([links.памятка, links['старый сайт']])
   expect(phone.notes).toContainEqual({what: 'page', details: links.сайт})
 })
+
+test('an agreement that is a PDF is read within the app, also at the second try', async ({
+  phone,
+  desk,
+}) => {
+  const url = 'http://clinic.example/Ridoruzovove/CentralService/agreement.pdf'
+  const agreement = {agreementType: 1, isRequired: true, description: 'согласие', url}
+  // Its form begins with the agreements.
+  await desk('desk/appInfo', {uiType: 'petClinic'}, 'PATCH')
+  await desk('desk/rules', {path: '/agreementTypes', status: 200, body: [agreement]})
+  await desk('desk/rules', {path: '/agreement.pdf', status: 500, times: 1})
+  await desk('desk/rules', {path: '/agreement.pdf', status: 200, body: 'PDF'})
+  await phone.enter()
+  await phone.goTo('SignUpWithEmail')
+  await phone.tap('согласие')
+  await phone.tap('Попробовать снова')
+  await phone.until(() => phone.notes.some(({what}) => what === 'document'), phone.seen)
+})

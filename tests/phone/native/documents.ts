@@ -13,6 +13,7 @@ function show(view: View) {
     tell(`error|${view.props.path} (No such file or directory)`)
     return
   }
+  host.note('document', view.props.path)
   tell('loadComplete|3|390|550|[]')
   tell('pageChanged|1|3')
 }
