@@ -38,6 +38,17 @@ const listMendings = code => [
   ['Answers outlive the sign-out', `${fetch}/ExpoFetchModule.kt`, 'cache(null)'],
   ['A lost answer sends a request twice', `${fetch}/NativeRequest.kt`, 'isOneShot() = true'],
   ['No photo can be picked after a change of size', `${core}/AppContext.kt`, 'wasReplaced'],
+  [
+    'A message that begins with a word in brackets leads nowhere',
+    `${modules}/expo-notifications/${java}/expo/modules/notifications/Utils.kt`,
+    'catch (objectEx: JSONException) {\n        return false',
+  ],
+  ['The same: the package comes built, without its patch', 'package.json', '"buildFromSource"'],
+  [
+    'The chat never says that a VPN may be in its way',
+    `${modules}/@react-native-community/netinfo/${java}/com/reactnativecommunity/netinfo/NetworkCallbackConnectivityReceiver.java`,
+    '} else if (capabilities.hasTransport(NetworkCapabilities.TRANSPORT_BLUETOOTH))',
+  ],
   ['Web pages film unasked', `${webView}/RNCWebChromeClient.java`, 'request.deny()'],
   [
     'A photo stops the chat where no WebSocket gets through',
