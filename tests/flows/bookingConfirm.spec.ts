@@ -57,6 +57,12 @@ test('a visit is booked once, and its time is gone for whoever looks next', asyn
   })
   expect(visits[0].start).toContain(time)
 
+  // The form is still there, filled in, and leads to the same visit.
+  await page.goBack()
+  await bookButton(page).click()
+  await isBooked(page)
+  expect(await (await request.get('/desk/visits')).json()).toHaveLength(visits.length)
+
   await page.getByRole('button', {name: 'На главную'}).click()
   await openDoctors(page)
   await openNextWeek(page)
