@@ -31,6 +31,7 @@ export function useVisitSubmission(choice: ConfirmVisitProps) {
   const addVisit = useBookVisit()
   const request = $api.useMutation('post', '/visit/sendRequestEmailToClinic')
   const {isSending, send} = useSending()
+  const bookedId = useRef<number>(undefined)
 
   const bookVisit = (patient: VisitPatient, comment: string, mmkId: string | undefined) => {
     if (!timeSlot) return
@@ -54,7 +55,11 @@ export function useVisitSubmission(choice: ConfirmVisitProps) {
         const {id: doctorId, clinicId} = doctor
         const visitInfo = {visitId, doctorId, clinicId, doctor, visitKind, timeSlot}
         navigation.navigate('VisitSuccess', {isGuestRequest: false, visitInfo})
-        setTimeout(() => storeReviewService.trackEvent({weight: REVIEW_WEIGHT}), REVIEW_DELAY)
+        // The same form sent again is no second reason to like the app.
+        if (visitId !== bookedId.current) {
+          setTimeout(() => storeReviewService.trackEvent({weight: REVIEW_WEIGHT}), REVIEW_DELAY)
+        }
+        bookedId.current = visitId
       },
       onFailure: failure => {
         navigation.navigate('NetworkRequestErrorScreen', {
