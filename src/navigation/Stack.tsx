@@ -38,7 +38,7 @@ const headerLeft = ({canGoBack, onPress}: StackHeaderLeftProps) => (
 
 /** A long one shrinks in larger letters. In a line too high for the header it would shrink to nothing. */
 const headerTitle = (titleProps: ComponentProps<typeof HeaderTitle>) => (
-  <HeaderTitle {...titleProps} adjustsFontSizeToFit maxFontSizeMultiplier={1.3} />
+  <HeaderTitle {...titleProps} adjustsFontSizeToFit maxFontSizeMultiplier={1.2} />
 )
 
 function useHeaderOptions(): Record<

@@ -13,7 +13,8 @@ export function TelemedNotAvailable() {
     <View style={styles.screen}>
       <SvgXml aria-hidden xml={telemedNotAvailableSvg} width={rem(242)} height={rem(267)} />
       <AppText type="h2" align="center" style={styles.text}>
-        {t('TelemedNotAvailable.text')}
+        {/* Its lines are broken for letters of the usual size. */}
+        {t('TelemedNotAvailable.text').replaceAll('\n', ' ')}
       </AppText>
       <GradientButton onPress={() => openTab('Home')}>{t('toMain')}</GradientButton>
     </View>
