@@ -58,7 +58,7 @@ export const App = () => (
 
 function AppContent() {
   const sceneTracking = useSceneTracking()
-  // Here, for the navigation container would answer the press first, had it come later.
+  // Not in `start.ts`: the last to listen is asked first, and the navigation container listens from here on, too.
   useEffect(listenToBackButton, [])
 
   return (
