@@ -67,7 +67,7 @@ test('a message to the open app has what it is about read again', async () => {
 })
 
 test('where there is no tab for it, a chat message opens the chat itself', async () => {
-  await renderApp()
+  await renderApp({appInfo: {chatServerAddress: 'https://chat.example'}})
   await go(() => press({messageType: 'ChatEvent', lastSenderChatId: '5021'}))
   expect(selectChatsState(getState())).toMatchObject({isVisible: true, activeChatUserId: 5021})
 })
