@@ -97,7 +97,7 @@ export function useCancelVisit() {
 
 /** The patient's visit at exactly that time, if the clinic has it. */
 async function findVisit({mmkId, plSubjId, visitDate}: AddVisitRequest) {
-  const query = {mmkId, futureVisits: true, startIndex: 0, count: 100}
+  const query = {mmkId, futureVisits: true, includeCancelled: false, startIndex: 0, count: 100}
   const visits = await readAnswer(fetchClient.GET('/visit/list', {params: {query}}))
   return visits.find(
     ({startDateTime, doctor}) => startDateTime === visitDate && doctor?.plSubjId === plSubjId,
@@ -107,12 +107,18 @@ async function findVisit({mmkId, plSubjId, visitDate}: AddVisitRequest) {
 /** Books a visit and resolves with its id. The time is gone then for whoever looks next. */
 export function useBookVisit() {
   const {mutateAsync} = $api.useMutation('post', '/visit/add')
-  const hasBooked = useRef(false)
+  const last = useRef<{id: number; represented: string}>(undefined)
 
-  return async (visit: AddVisitRequest): Promise<number> => {
-    const findBooked = async () => (await findVisit(visit))?.id
+  /** `represented`: who is treated, when it isn't the card's holder. */
+  return async (visit: AddVisitRequest, represented = ''): Promise<number> => {
+    const findBooked = async () => {
+      const id = (await findVisit(visit))?.id
+      // A visit for one child is none for the other.
+      const isAnothers = id === last.current?.id && represented !== last.current?.represented
+      return isAnothers ? undefined : id
+    }
     // Back from the success leads to the same form. Sent again, it asks for no second visit.
-    const earlierId = hasBooked.current && (await findBooked())
+    const earlierId = last.current && (await findBooked())
     if (earlierId) return earlierId
 
     const id = await sendForGood(() => mutateAsync({body: visit}), findBooked).finally(() =>
@@ -124,7 +130,7 @@ export function useBookVisit() {
         QueryKeys.userProfile,
       ),
     )
-    hasBooked.current = true
+    last.current = {id, represented}
     return id
   }
 }

@@ -69,6 +69,12 @@ test('who comes back to the form books no second visit, here for a father born i
   await phone.tap('Записаться на прием')
   await phone.see('Вы успешно записаны')
   expect(await desk('desk/visits')).toHaveLength(visits.length)
+
+  // The father's visit is none for the grandfather.
+  await phone.back()
+  await phone.fill('Имя', 'Пётр')
+  await phone.tap('Записаться на прием')
+  await phone.see('Это время уже занято')
 })
 
 test('a visit’s invoice is paid in the bank’s app, and the page’s answer counts', async ({
@@ -81,6 +87,8 @@ test('a visit’s invoice is paid in the bank’s app, and the page’s answer c
   await phone.see('Выберите метод оплаты')
   phone.device.pageGoes('http://clinic.example/pay/fail')
   await phone.see('Неоплаченные')
+  // The list is back, but nobody presses as quickly as it comes.
+  await phone.pass(500)
   await phone.tap('Оплатить')
   await phone.see('Выберите метод оплаты')
 

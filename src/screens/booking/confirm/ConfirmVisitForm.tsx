@@ -32,8 +32,8 @@ interface ConfirmVisitFormProps {
   patient: VisitPatient
   /** whose card is booked for; nobody's for a guest */
   ownerId?: string
-  /** Called when the clinic has nothing against the visit. */
-  onSubmit: (comment: string) => void
+  /** Called when the clinic has nothing against the visit. Who isn't represented has no name here. */
+  onSubmit: (comment: string, represented: string) => void
   isLoading: boolean
   submitButtonText: string
 }
@@ -84,7 +84,10 @@ export function ConfirmVisitForm({
       const acceptedAt = isAccepted ? new Date() : undefined
       // The birth date may have come after the switch was pressed, and taken it away.
       const isAnotherPatient = isRepresentativeOffered && remarks.isAnotherPatient
-      onSubmit(writeVisitComment({...remarks, isAnotherPatient}, {acceptedAt, record}, t))
+      onSubmit(
+        writeVisitComment({...remarks, isAnotherPatient}, {acceptedAt, record}, t),
+        isAnotherPatient ? `${toFullName(remarks)} ${remarks.birthDate}` : '',
+      )
     })
 
   // Not awaited: the form shows its messages only after this has returned, and they need room first.

@@ -33,7 +33,12 @@ export function useVisitSubmission(choice: ConfirmVisitProps) {
   const {isSending, send} = useSending()
   const bookedId = useRef<number>(undefined)
 
-  const bookVisit = (patient: VisitPatient, comment: string, mmkId: string | undefined) => {
+  const bookVisit = (
+    patient: VisitPatient,
+    mmkId: string | undefined,
+    comment: string,
+    represented: string,
+  ) => {
     if (!timeSlot) return
     const visit = {
       plSubjId: doctor.plSubjId,
@@ -47,7 +52,7 @@ export function useVisitSubmission(choice: ConfirmVisitProps) {
     const book = async () => {
       const patientDirectionId =
         directionId && (await findBookableDirection(directionId, visit.mmkId))
-      return addVisit({...visit, patientDirectionId})
+      return addVisit({...visit, patientDirectionId}, represented)
     }
     return send(book, {
       onSuccess: visitId => {
