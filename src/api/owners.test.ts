@@ -1,4 +1,4 @@
-import {waitFor} from '@testing-library/react'
+import {act, waitFor} from '@testing-library/react'
 import {applicationStore, setIsPinPassed} from '@/store'
 import {renderInApp, signIn} from '../../tests/unit/renderInApp'
 import {failure, later, scriptPaths} from '../../tests/unit/scriptedServer'
@@ -110,4 +110,21 @@ test('who was only passed on the way to another is never shown', async () => {
   await Promise.all([ivan, olga].map(chooseOwner))
   expect(shown).toEqual([undefined, undefined])
   expect(readShown()).toEqual({defaultMmkId: '88'})
+})
+
+test('an older read of the choice doesn’t bring the former person back', async () => {
+  const older = later()
+  const reads = [{defaultMmkId: '77'}, older.promise]
+  scriptPaths({
+    ...family,
+    '/user/defaultMmkId': ({method}) =>
+      method === 'POST' ? {} : (reads.shift() ?? {defaultMmkId: '88'}),
+  })
+  const {result} = renderInApp(() => useChosenOwner().data)
+  await waitFor(() => expect(result.current).toEqual(ivan))
+  queryClient.invalidateQueries({queryKey: qk.defaultMmkId})
+  await waitFor(() => expect(reads).toEqual([]))
+  await chooseOwner(olga)
+  await act(async () => older.answer({defaultMmkId: '77'}))
+  expect(result.current).toEqual(olga)
 })

@@ -8,7 +8,6 @@ import {
   selectReloginProcess,
   useAppSelector,
 } from '@/store'
-import nextFrame from '@/utils/nextFrame'
 import {toFullName} from '@/utils/text'
 import {readAnswer} from './answer'
 import {useAppInfo} from './appInfo'
@@ -152,6 +151,7 @@ export function useUserInfo(mmkId?: string) {
 /** Only the latest wish counts: one swipe over three people sends no more than two choices. */
 let wantedOwner: MmkOwner | undefined
 let choosing: Promise<void> | undefined
+const VISITS_FIRST = 2000
 
 async function sendWishes() {
   while (wantedOwner) {
@@ -174,8 +174,10 @@ async function sendWishes() {
       throw failure
     }
   }
-  // Not before the new person's visits are asked for, which would wait behind everybody's names and photos.
-  nextFrame({waitInteractions: true}).then(() => invalidate(QueryKeys.userProfile))
+  // Anew, or a read that was under way would bring the former person back.
+  queryClient.invalidateQueries({queryKey: qk.defaultMmkId})
+  // Everybody's names and photos are no news, and would share a slow line with the new person's visits.
+  setTimeout(() => invalidate(QueryKeys.userProfile), VISITS_FIRST)
 }
 
 /** Makes somebody of the account the one whose visits, records and invoices the whole app shows. */
