@@ -28,6 +28,8 @@ const PATIENCE = 20_000
 /** A patient looks before the next press. What follows sooner the app takes for an impatient second one. */
 const BETWEEN_PRESSES = 1100
 const LONG_PRESS = 500
+/** Nobody presses what has only just appeared. */
+const REACTION = 500
 
 /** Errors come from contexts of their own, so none of them is one of our `Error`. */
 const toText = (error: unknown) =>
@@ -107,11 +109,13 @@ export async function startPhone({clinic, ...settings}: Settings) {
     until,
     seen: device.seenText,
 
-    see: (text: string | RegExp) =>
-      until(
+    async see(text: string | RegExp) {
+      await until(
         () => phone.seen().search(text) >= 0,
         () => `“${text}” isn’t seen. There is: ${phone.seen()}`,
-      ),
+      )
+      await pass(REACTION)
+    },
     /** Holds the finger on it for a time, and then looks. */
     async hold(name: Name, time: number, pause = BETWEEN_PRESSES) {
       let obstacle: string | undefined
