@@ -1,4 +1,5 @@
 import {useEffect, useEffectEvent} from 'react'
+import {noteOtherButtons} from './secondTap'
 
 const closers = new Set<() => void>()
 
@@ -11,6 +12,8 @@ export function useOpenWindow(isVisible: boolean, onBack: () => void) {
     closers.add(closeThis)
     return () => {
       closers.delete(closeThis)
+      // What the window has covered comes to the finger.
+      noteOtherButtons()
     }
   }, [isVisible])
 }

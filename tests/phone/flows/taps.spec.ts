@@ -6,6 +6,12 @@ for (const pause of [100, 300]) {
     desk,
   }) => {
     await phone.signIn()
+    await phone.tap('Анна Ковалёва')
+    await phone.tap(/^Лебедева Нина/)
+    await phone.tap('Нина Лебедева')
+    await phone.doubleTap(/^Ковалёва Анна/, pause)
+    await phone.see('Анна Ковалёва')
+
     await phone.doubleTap('Записаться на прием', pause)
     await phone.tap('Поиск врача по ФИО')
     await phone.doubleTap('Назад', pause)

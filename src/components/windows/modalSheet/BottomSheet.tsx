@@ -1,10 +1,11 @@
-import {useEffect, useRef, useState} from 'react'
+import {useEffect, useLayoutEffect, useRef, useState} from 'react'
 import {View} from 'react-native'
 import {Gesture, GestureDetector} from 'react-native-gesture-handler'
 import Animated, {useAnimatedStyle, useSharedValue, withTiming} from 'react-native-reanimated'
 import {scheduleOnRN} from 'react-native-worklets'
 import {useTranslation} from '@/i18n'
 import {onHardwareBack} from '@/platform/back'
+import {noteOtherButtons} from '@/primitives/secondTap'
 import {rem, useCommonStyles} from '@/theme'
 import {TouchableWithoutFeedback} from '../../buttons/touchables'
 import {CLOSE_DURATION, closeModal, closeTopModal, type OpenSheet} from './modalStore'
@@ -36,6 +37,9 @@ export function BottomSheet({sheets}: {sheets: readonly OpenSheet[]}) {
     HANDLE_HEIGHT + Math.min(Math.max(contentHeight, minPageHeight), pageHeight) + keyboardHeight
 
   const {height, offset, backdropStyle, sheetStyle} = useSheetAnimation(isOpen, sheetHeight)
+
+  // Whatever the sheet or its page has covered comes to the finger at once.
+  useLayoutEffect(noteOtherButtons, [isOpen, shownIndex])
 
   useEffect(() => {
     if (isOpen) return onHardwareBack(closeTopModal, {isOverlay: true})
