@@ -12,6 +12,7 @@ import {
   getMessageKind,
   MessageType,
   selectIsAuthorized,
+  selectIsSignInUnfinished,
   setNavRedirectRouteAndParams,
 } from '@/store'
 import {removeFromCalendar} from './cancelledVisits'
@@ -37,7 +38,7 @@ function refreshData({messageType, recordId}: DeliveredMessage['data']) {
  * its text. A visit or a record opens only for its owner, so that such a route may wait.
  */
 const isForSomebodyElse = ({data}: DeliveredMessage) =>
-  selectIsAuthorized(getState()) === false &&
+  (selectIsAuthorized(getState()) === false || selectIsSignInUnfinished(getState())) &&
   ['text', 'notification'].includes(getMessageKind(data.messageType)?.press ?? '')
 
 async function markAsRead({vistuleMessageId}: DeliveredMessage['data']) {
