@@ -60,6 +60,8 @@ export const translate: Translate<PlainTranslationKey> = (
   options?: TranslateOptions,
 ) => findText(getCurrentLocale(), [key], options)
 
-/** 1500 as "1 500.00". The currency sign is the caller's. */
+/** 1500 as "1 500.00", also where a clinic writes it as a text. The currency sign is the caller's. */
 export const toCurrency = (amount: number, {precision = 2}: {precision?: number} = {}) =>
-  amount.toFixed(precision).replace(/\B(?=(\d{3})+(?!\d))/g, ' ')
+  Number(amount)
+    .toFixed(precision)
+    .replace(/\B(?=(\d{3})+(?!\d))/g, ' ')
