@@ -60,7 +60,7 @@ async function show() {
     act?.(await context.req.json())
     return context.body(null, 204)
   })
-  serve({fetch: app.fetch, port})
+  serve({fetch: app.fetch, port, hostname: process.env.HOST || '127.0.0.1'})
 
   console.log(`
 The phone   http://localhost:${port}
