@@ -8,7 +8,7 @@ export const demoPage = (appAddress: string) => `<!doctype html>
   :root { color-scheme: light dark; }
   body { display: flex; gap: 16px; box-sizing: border-box; height: 100vh; margin: 0; padding: 16px; background: light-dark(#e9eeed, #1a1e1d); }
   iframe { border: 0; background: Canvas; }
-  #app { flex: none; width: 390px; height: 844px; border-radius: 28px; box-shadow: 0 0 0 8px #222, 0 12px 32px #0006; margin: 8px; }
+  #app { flex: none; width: 390px; height: min(844px, 100vh - 48px); border-radius: 28px; box-shadow: 0 0 0 8px #222, 0 12px 32px #0006; margin: 8px; }
   #desk { flex: 1; min-width: 0; border-radius: 10px; }
   @media (max-width: 860px) { body { display: block; } #desk { width: 100%; height: 100vh; } }
 </style>

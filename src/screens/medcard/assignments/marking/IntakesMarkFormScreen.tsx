@@ -57,7 +57,7 @@ function IntakesMarkForm({params}: {params: IntakesMarkFormParams}) {
   const time = parseDate(dateTime)
   const {now, refreshNow} = useNow()
   useCallAfter(time?.valueOf(), refreshNow)
-  // A dose of tonight can be marked this morning. Who were told to take it might take it twice.
+  // A dose of tonight can be marked this morning. Whoever is told to take it then might take it twice.
   const isDue = !time?.isAfter(now)
   const advice = [isDue && t('IntakesMarkForm.intakeNow'), foodLink !== FOOD_LINKS.NONE && foodLink]
     .filter(Boolean)
