@@ -1,4 +1,4 @@
 import {buildWebIfNeeded} from '../../scripts/build'
 
 /** So that no flow runs with yesterday's app. */
-export default () => buildWebIfNeeded({BRAND: 'trial', CLINIC: 'page'})
+export default () => buildWebIfNeeded({BRAND: process.env.BRAND || 'trial', CLINIC: 'page'})
