@@ -10,8 +10,8 @@ const core = `${modules}/expo-modules-core/${java}/expo/modules/kotlin`
 const fetch = `${modules}/expo/${java}/expo/modules/fetch`
 const webView = `${modules}/react-native-webview/${java}/com/reactnativecommunity/webview`
 
-/** What would come back without a mending, the file that holds it, and the words it is known by. */
-const listMendings = code => [
+/** What would come back without a fix, the file that holds the fix, and the words that show it is there. */
+const listFixes = code => [
   ['An old push message opens again at each start', `${code}/MainActivity.kt`, 'FROM_HISTORY'],
   ['Other apps can make up push messages', `${code}/MainActivity.kt`, 'forgetForgedPress(intent)'],
   ['A full phone shows no icons', `${code}/MainApplication.kt`, 'addCustomFont(this, "icomoon"'],
@@ -68,9 +68,9 @@ const isOlder = (name, least) =>
   require(`${name}/package.json`).version.localeCompare(least, 'en', {numeric: true}) < 0
 
 /** What an update of a package or of the project's template has taken away unseen. */
-function findLostMendings(appIdentifier) {
+function findLostFixes(appIdentifier) {
   const code = `${project}/java/${appIdentifier.replaceAll('.', '/')}`
-  const lost = listMendings(code).filter(
+  const lost = listFixes(code).filter(
     ([, file, words]) => !fs.readFileSync(path.join(root, file), 'utf8').includes(words),
   )
   return [
@@ -81,4 +81,4 @@ function findLostMendings(appIdentifier) {
   ]
 }
 
-module.exports = {findLostMendings}
+module.exports = {findLostFixes}

@@ -3,8 +3,8 @@ const fs = require('node:fs')
 const path = require('node:path')
 const {AndroidConfig} = require('expo/config-plugins')
 const {root} = require('./build')
-const {findLostMendings} = require('./mendings')
-const {BORNE_CHANGES} = require('./withPhoneSettings')
+const {findLostFixes} = require('./fixes')
+const {HANDLED_CHANGES} = require('./withPhoneSettings')
 const {routeSchemes} = require('./withRouteApps')
 
 /** All that the app may ask a phone for, whether it or a package within it says so. */
@@ -162,8 +162,8 @@ async function checkNativeProject(brand) {
     }
   }
 
-  const borne = /configChanges="(.*?)"/.exec(manifest)?.[1].split('|') ?? []
-  for (const change of BORNE_CHANGES.filter(name => !borne.includes(name))) {
+  const handled = /configChanges="(.*?)"/.exec(manifest)?.[1].split('|') ?? []
+  for (const change of HANDLED_CHANGES.filter(name => !handled.includes(name))) {
     faults.push(`What is typed gets lost when the phone's ${change} changes`)
   }
 
@@ -173,9 +173,11 @@ async function checkNativeProject(brand) {
   )
   for (const linked of packages) {
     const gone = GONE_FROM_GRADLE.map(line => line.exec(linked.gradle)?.[0].trim()).find(Boolean)
-    if (gone) faults.push(`${linked.name} uses "${gone}", which Gradle no longer knows`)
+    if (gone) faults.push(`${linked.name} uses "${gone}", which Gradle no longer supports`)
     if (!(findLeastSdk(linked) <= leastSdk)) {
-      faults.push(`${linked.name} wants SDK ${findLeastSdk(linked)}, the app says ${leastSdk}`)
+      faults.push(
+        `${linked.name} needs minSdkVersion ${findLeastSdk(linked)}, the app has ${leastSdk}`,
+      )
     }
   }
 
@@ -184,7 +186,8 @@ async function checkNativeProject(brand) {
   )
   const styles = read('app/src/main/res/values/styles.xml')
   // The template brings one of its own, which newer phones don't show.
-  if (!styles.includes('windowSplashScreenAnimatedIcon')) faults.push('There is no start picture')
+  if (!styles.includes('windowSplashScreenAnimatedIcon'))
+    faults.push('The splash screen has no picture')
   const named = `${manifest}${styles}`.matchAll(/"?@(\w+)\/([\w.]+)/g)
   for (const [, kind, name] of named) {
     if (!hasResource(resources, kind, name)) faults.push(`There is no ${kind} ${name}`)
@@ -193,11 +196,11 @@ async function checkNativeProject(brand) {
   const permissions = await findMergedPermissions(`${main}/AndroidManifest.xml`, packages)
   for (const name of new Set(permissions)) {
     if (!PERMISSIONS.includes(name.replace('android.permission.', ''))) {
-      faults.push(`The app asks for ${name}, and nobody said why`)
+      faults.push(`The app asks for ${name}, which isn't among the PERMISSIONS in this script`)
     }
   }
 
-  faults.push(...findLostMendings(app_identifier))
+  faults.push(...findLostFixes(app_identifier))
 
   if (faults.length) throw new Error(faults.join('\n'))
 }

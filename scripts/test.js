@@ -26,8 +26,9 @@ const steps = {
 }
 
 async function runSteps(wanted) {
-  for (const [name, step] of Object.entries(steps)) {
-    if (!name.includes(wanted)) continue
+  const chosen = Object.entries(steps).filter(([name]) => name.includes(wanted))
+  if (!chosen.length) throw new Error(`"${wanted}" is none of: ${Object.keys(steps).join(', ')}`)
+  for (const [name, step] of chosen) {
     const start = Date.now()
     console.log(`\n=== ${name}`)
     await step().catch(error => {

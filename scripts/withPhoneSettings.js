@@ -31,11 +31,11 @@ const withApplicationSettings = config =>
   })
 
 /** Permissions stand for them, and the store would hide the app from tablets without them. */
-const SPARED_PARTS = ['camera', 'camera.autofocus', 'microphone']
+const OPTIONAL_HARDWARE = ['camera', 'camera.autofocus', 'microphone']
 
-const withSparedParts = config =>
+const withOptionalHardware = config =>
   withAndroidManifest(config, mod => {
-    mod.modResults.manifest['uses-feature'] = SPARED_PARTS.map(name => ({
+    mod.modResults.manifest['uses-feature'] = OPTIONAL_HARDWARE.map(name => ({
       $: {'android:name': `android.hardware.${name}`, 'android:required': 'false'},
     }))
     return mod
@@ -58,7 +58,7 @@ const withOwnColors = config =>
  * With any other change of the phone's settings Android ends what is drawn, and all that is typed there. The
  * density isn't among them: texts that are drawn would keep their size.
  */
-const BORNE_CHANGES = [
+const HANDLED_CHANGES = [
   'fontScale',
   'fontWeightAdjustment',
   'colorMode',
@@ -66,11 +66,11 @@ const BORNE_CHANGES = [
   'touchscreen',
 ]
 
-const withBorneChanges = config =>
+const withHandledChanges = config =>
   withAndroidManifest(config, mod => {
     const {$: activity} = AndroidConfig.Manifest.getMainActivityOrThrow(mod.modResults)
     const changes = activity['android:configChanges'].split('|')
-    activity['android:configChanges'] = [...new Set([...changes, ...BORNE_CHANGES])].join('|')
+    activity['android:configChanges'] = [...new Set([...changes, ...HANDLED_CHANGES])].join('|')
     return mod
   })
 
@@ -78,9 +78,9 @@ module.exports = config =>
   withPlugins(config, [
     withLeastSdk,
     withApplicationSettings,
-    withSparedParts,
+    withOptionalHardware,
     withOwnColors,
-    withBorneChanges,
+    withHandledChanges,
   ])
 
-module.exports.BORNE_CHANGES = BORNE_CHANGES
+module.exports.HANDLED_CHANGES = HANDLED_CHANGES
