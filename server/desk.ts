@@ -105,7 +105,7 @@ const toDeskVisits = ({info, visits}: Patient) =>
     patient: [info.lastName, info.firstName].join(' '),
     doctor: schedule.doctor.plSubjName,
     kind: kind.webName,
-    start: start.toLocaleString('ru'),
+    start: start.toLocaleString('ru', {dateStyle: 'short', timeStyle: 'short'}),
     state: marks.isCancelled ? 'cancelled' : marks.hasCome ? 'has come' : 'booked',
     comment,
     contactPhone,
