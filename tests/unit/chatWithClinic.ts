@@ -41,7 +41,7 @@ export async function call<Answer>(method: string, path: string, body?: unknown)
 }
 
 /** The mock server itself, over its real socket. */
-export function openLocalClinic() {
+export function startMockServer() {
   beforeAll(async () => {
     clinic = await startClinic({port: 0, webFolder: 'no-web-app'})
   })

@@ -4,8 +4,8 @@ import {
   DOCTOR,
   desk,
   openChat,
-  openLocalClinic,
   signIn,
+  startMockServer,
   until,
   wait,
 } from '../../../tests/unit/chatWithClinic'
@@ -22,7 +22,7 @@ jest.mock(
 )
 jest.mock('@/platform/files', () => jest.requireActual('../../../tests/unit/memoryDevice').files)
 
-openLocalClinic()
+startMockServer()
 
 test('a refused token is told once, and the next one opens the line again', async () => {
   const onTokenClear = jest.fn()

@@ -5,7 +5,7 @@ import {
   DOCTOR,
   desk,
   openChat,
-  openLocalClinic,
+  startMockServer,
   until,
   wait,
 } from '../../../tests/unit/chatWithClinic'
@@ -27,7 +27,7 @@ jest.mock('../connection/socketAnswers', () => ({
   getTimeLimit: () => mockLimit.milliseconds,
 }))
 
-openLocalClinic()
+startMockServer()
 beforeEach(() => {
   mockLimit.milliseconds = 600
 })
