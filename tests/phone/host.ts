@@ -34,7 +34,7 @@ const getNativeSide = once(() => {
   return new vm.Script(outputFiles[0]?.text ?? '', {filename: 'native.js'})
 })
 
-type Given = Omit<Host, 'expoModules' | 'versionOf' | 'workletFlags' | 'fonts' | 'openRuntime'>
+type Given = Omit<Host, 'expoModules' | 'nitroVersion' | 'workletFlags' | 'fonts' | 'openRuntime'>
 
 const openRuntime = () => vm.runInContext('globalThis', vm.createContext({}))
 
@@ -42,7 +42,7 @@ export function startApp(given: Given): Device {
   const host: Host = {
     ...given,
     expoModules: getExpoModules(),
-    versionOf: name => readJson(`${name}/package.json`).version,
+    nitroVersion: readJson('react-native-nitro-modules/package.json').version,
     workletFlags: {
       ...readJson('react-native-worklets/src/featureFlags/staticFlags.json'),
       ...readJson('react-native-reanimated/src/featureFlags/staticFlags.json'),

@@ -3,7 +3,7 @@
 import {playExpoModule} from './expoModules'
 import {CACHE, putFile} from './files'
 import {host, wait} from './host'
-import {hasPickers, inAnotherApp} from './life'
+import {inAnotherApp} from './life'
 import {playModule} from './modules'
 import {findViews, fire, whenDrawn} from './tree'
 import {permission, refusal, world} from './world'
@@ -48,12 +48,8 @@ function pick<Asset extends {uri: string}>(asset: Asset) {
   return {canceled: false, assets: [{...asset, size: bytes.length}]}
 }
 
-async function pickMedia({mediaTypes}: {mediaTypes: string[]}) {
-  if (!hasPickers()) {
-    throw refusal('ERR_UNEXPECTED', 'Attempting to launch an unregistered ActivityResultLauncher')
-  }
-  return inAnotherApp(async () => pick(mediaTypes.includes('images') ? PHOTO : FILM))
-}
+const pickMedia = ({mediaTypes}: {mediaTypes: string[]}) =>
+  inAnotherApp(async () => pick(mediaTypes.includes('images') ? PHOTO : FILM))
 
 playExpoModule('ExponentImagePicker', {
   launchImageLibraryAsync: pickMedia,
@@ -152,10 +148,7 @@ playExpoModule('ExpoMediaLibrary', {
   }),
 })
 
-/** Where it is told the last day and no first one, this version's calendar begins with 1970. */
-const beginsIn1970 = host.versionOf('@react-native-community/datetimepicker') === '9.1.0'
-
-type Limits = {value: number; minimumDate?: number; maximumDate?: number}
+type Limits = {value: number; minimumDate?: number}
 for (const name of [
   'RNCDatePicker',
   'RNCTimePicker',
@@ -163,12 +156,11 @@ for (const name of [
   'RNCMaterialTimePicker',
 ]) {
   playModule(name, {
-    async open({value, minimumDate, maximumDate}: Limits) {
+    async open({value, minimumDate = Number.NEGATIVE_INFINITY}: Limits) {
       await wait(2000)
-      const first = minimumDate ?? (maximumDate !== undefined && beginsIn1970 ? 0 : -1e15)
       return {
         action: world.date === null ? 'dismissedAction' : 'dateSetAction',
-        timestamp: Math.max(first, world.date ?? value),
+        timestamp: Math.max(minimumDate, world.date ?? value),
         utcOffset: 180,
       }
     },

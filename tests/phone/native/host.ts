@@ -10,8 +10,6 @@ export type Kept = {
   secrets: [string, string][]
   files: [string, number[]][]
   folders: string[]
-  /** the data of the pressed message that the app was begun with, as long as it is among the recent apps */
-  press?: Record<string, string>
 }
 
 /** What the phone's native side gets from outside its `vm` context. */
@@ -24,8 +22,7 @@ export type Host = {
   /** the clinic's address as the app knows it */
   clinicAddress: string
   expoModules: Record<string, ModuleDefinition>
-  /** Some versions of a package do otherwise than others. */
-  versionOf: (packageName: string) => string
+  nitroVersion: string
   /** the switches with which both animation packages are built */
   workletFlags: Record<string, boolean>
   /** the families that are built into the app */

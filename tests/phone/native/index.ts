@@ -53,7 +53,7 @@ export const device = {
   ...life,
   ...messages,
   ...webView,
-  keepState: () => ({...keptStores(), ...keptFiles(), ...messages.keptPress()}),
+  keepState: () => ({...keptStores(), ...keptFiles()}),
 }
 
 export type Device = typeof device

@@ -5,7 +5,6 @@ import {letTimersSleep, startDrawing, stopDrawing, tellApp} from './globals'
 import {host, setTimer, wait} from './host'
 import {playModule} from './modules'
 import {findViews, fire} from './tree'
-import {world} from './world'
 
 type State = 'active' | 'background'
 let state: State = 'active'
@@ -37,7 +36,6 @@ export async function inAnotherApp<Result>(work: () => Promise<Result>) {
 
 /** What Android draws the app in. It may end, and begin anew, while the app's code lives on. */
 let activity = 1
-let wasReplaced = false
 
 export function startActivity() {
   activity += 10
@@ -54,10 +52,7 @@ export function endActivity(ended = activity) {
 export function replaceActivity() {
   endActivity()
   startActivity()
-  wasReplaced = true
 }
-
-export const hasPickers = () => !wasReplaced || !world.losesPickers
 
 playModule('DeviceEventManager', {
   invokeDefaultBackPressHandler: () => host.note('left the app by Back'),

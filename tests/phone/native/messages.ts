@@ -27,14 +27,7 @@ const shownByPhone = (data: Data) => toPress(fromService({title: null, body: nul
 
 const arrived = new Map<string, Message>()
 const shown = new Map<string, Message>()
-/**
- * What the app is begun with stays with it. A later start gets it again and the message that is pressed then
- * after it; the notification package keeps the first of them.
- */
-const formerPress = world.isPressRepeated ? host.kept?.press : undefined
-const firstPress = formerPress ?? host.pressedMessage
-let lastPress = firstPress ? shownByPhone(firstPress) : null
-export const keptPress = () => ({press: host.kept?.press ?? host.pressedMessage})
+let lastPress = host.pressedMessage ? shownByPhone(host.pressedMessage) : null
 let token: string | undefined
 
 function arrive(message: Message) {

@@ -47,14 +47,9 @@ type Update = {shadowNodeWrapper: View; updates: Record<string, unknown>}
 type End = {props: Record<string, unknown>; time: number; isTold?: boolean; isOver?: boolean}
 const ends = new Map<number, End>()
 
-/** This version forgets it after two seconds, also where the app slept and wasn't told. */
-const isForgetful = host.versionOf('react-native-reanimated') === '4.5.1'
-
 function getSettledUpdates() {
   const now = host.clock.uptime()
-  for (const end of ends.values()) {
-    end.isOver ||= end.isTold || (isForgetful && end.time < now - 2000)
-  }
+  for (const end of ends.values()) end.isOver = end.isTold
   const settled = [...ends].filter(([, {isOver, time}]) => !isOver && time < now - 1000)
   return settled.map(([viewTag, end]) => {
     end.isTold = true

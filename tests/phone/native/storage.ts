@@ -83,7 +83,7 @@ playModule('NitroModules', {
     }
     Object.assign(globalThis, {
       NitroModulesProxy: {
-        version: host.versionOf('react-native-nitro-modules'),
+        version: host.nitroVersion,
         buildType: 'release',
         createHybridObject,
         hasHybridObject: (name: string) => name in hybridObjects,

@@ -20,13 +20,6 @@ export const world = {
   hasAnimations: true,
   /** Some press by voice or with a switch. */
   hasFinger: true,
-  /**
-   * Android hands the message that once began the app over again at each later start, until the patient
-   * sweeps the app away. An app's own `MainActivity` can forget it.
-   */
-  isPressRepeated: false,
-  /** Pickers of photos end with the activity that they were made for, unless a patch of Expo makes them anew. */
-  losesPickers: false,
   /** What the phone calls itself. Some makers use other letters than English ones. */
   userAgent: 'Mozilla/5.0 (Linux; Android 15; Phone) Mobile',
   /** has so much to do that the app answers late */
