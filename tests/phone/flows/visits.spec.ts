@@ -49,17 +49,23 @@ test('who comes back to the form books no second visit, here for a father born i
   desk,
 }) => {
   const phone = await openPhone({world: {date: Date.UTC(1965, 4, 12, 9)}})
+  const chooseTime = async () => {
+    await phone.tap('Записаться на прием')
+    await phone.tap('Осипова Ольга')
+    await phone.tap(/^\d\d:\d\d$/)
+  }
   await phone.signIn()
-  await phone.tap('Записаться на прием')
-  await phone.tap('Осипова Ольга')
-  await phone.tap(/^\d\d:\d\d$/)
+  await chooseTime()
   await phone.tap('Я представитель')
   await phone.fill('Фамилия', 'Ковалёв')
   await phone.fill('Имя', 'Сергей')
   await phone.tap('Открыть календарь')
   await phone.tap('Причина обращения')
   await phone.fill('Причина обращения', 'Болит горло')
-  await phone.tap('ОК')
+  // The lock takes the form away, not what was written.
+  await phone.leaveFor(10 * 60_000)
+  await phone.typePin('1234')
+  await chooseTime()
   await phone.tap('Записаться на прием')
   await phone.see('Вы успешно записаны')
   const visits = await desk<{comment?: string}[]>('desk/visits')

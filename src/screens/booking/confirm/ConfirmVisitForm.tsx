@@ -1,10 +1,11 @@
-import {useRef, useState} from 'react'
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {type FieldErrors, useForm} from 'react-hook-form'
 import {type ScrollView, View} from 'react-native'
 import {useAppInfo} from '@/api'
 import {GradientButton, KeyboardAwareScroll} from '@/components'
 import {useOneAtATime} from '@/hooks/useOneAtATime'
 import {useTranslation} from '@/i18n'
+import {onAppStateChange} from '@/platform/appState'
 import {type ConfirmVisitProps, useNavigation} from '@/scenes'
 import {
   keepRemarks,
@@ -75,6 +76,14 @@ export function ConfirmVisitForm({
   const [panelHeight, setPanelHeight] = useState(0)
   const {dialogProps, visitCustomCheck, isLoading: isChecking} = useVisitCustomCheckDialog()
   const {run, isStillHere} = useOneAtATime()
+
+  // The lock after ten minutes takes the form away.
+  const keepTyped = useEffectEvent(() => {
+    if (!navigation.isFocused()) return
+    const {_reason: reason, ...remarks} = form.getValues()
+    dispatch(keepRemarks({mmkId: ownerId, doctorId: doctor.id, remarks: {...remarks, reason}}))
+  })
+  useEffect(() => onAppStateChange(state => state === 'background' && keepTyped()), [])
 
   const askForAdmission = (remarks: VisitRemarksForm) =>
     visitCustomCheck({doctor, visitKind, timeSlot}, dialog => {
