@@ -71,11 +71,15 @@ export function useChatNavigation({activeChatUserId, activeGroupId}: Requested) 
     if (wantsList) onChangeChat()
   }, [wantsList])
 
-  // A chat that has begun since the last chat data, such as that of a visit booked a minute ago.
-  const isMissing = isFresh && ((!!contactId && !hasContact) || (!!groupId && !hasGroup))
+  const isMissing = (!!contactId && !hasContact) || (!!groupId && !hasGroup)
   useEffect(() => {
-    if (isMissing) refresh()
+    // What is meant for one doctor mustn't be written to another, whose room was left open.
+    if (isMissing) onChangeChat()
   }, [isMissing, contactId, groupId])
+  useEffect(() => {
+    // A chat that has begun since the last chat data, such as that of a visit booked a minute ago.
+    if (isMissing && isFresh) refresh()
+  }, [isMissing, isFresh, contactId, groupId])
 
   return {
     onChangeChat,

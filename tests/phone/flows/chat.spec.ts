@@ -13,6 +13,10 @@ test('a patient writes to the doctor who calls, and sends a photo', async ({phon
   await phone.tap('Перейти')
   await phone.see('Напишите сообщение...')
 
+  // What is meant for a doctor without a room mustn't be written to the one whose room is open.
+  phone.device.pressMessage({messageType: 'ChatEvent', lastSenderChatId: '99999'})
+  await phone.see('Соколова')
+
   // The message makes way for its scene, and that scene opens the chat again.
   const [, doctor = ''] = (await findRoom(desk)).key.split('-')
   phone.device.pressMessage({messageType: 'ChatEvent', lastSenderChatId: doctor})
