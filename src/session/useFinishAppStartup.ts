@@ -20,6 +20,7 @@ import {
   setIsAppStartupFinished,
   setIsAuthorized,
   setIsOnboardingPassed,
+  setNavRedirectRouteAndParams,
   setTokens,
 } from '@/store'
 import nextFrame from '@/utils/nextFrame'
@@ -82,7 +83,11 @@ async function startUp({mapsType, mapsAppKey}: AppInfo = {}) {
   dispatch(setIsOnboardingPassed(isOnboardingPassed))
   const isAuthorized = await findPatient(isOnboardingPassed)
   dispatch(setIsAuthorized(isAuthorized))
-  if (!isAuthorized) return
+  if (!isAuthorized) {
+    // A message that was pressed meanwhile was for the patient who has left.
+    dispatch(setNavRedirectRouteAndParams())
+    return
+  }
 
   if (!brandConfig.abilities.is_pin_flow_enabled) updateIsPinSkipped(true)
   if (getIsPinSkipped()) await afterPassPin()
