@@ -1,4 +1,4 @@
-import {getTimeZone, isTyping, restartApp} from '@/platform/restart'
+import {getTimeZone, restartApp} from '@/platform/restart'
 import {keepWaitingScene, takeWaitingScene} from '@/storage/session'
 import {
   applicationStore,
@@ -18,8 +18,9 @@ export function restartInNewTimeZone() {
     () => {},
   )
   onReturn(async wasLong => {
-    // Who has just looked for a code in their letters goes on typing. The next return will do.
-    if (getTimeZone() === startedIn || (isTyping() && !wasLong)) return
+    // Who has just looked for a code in their letters, or confirmed a payment at the bank, goes on with what
+    // they began. The next long absence will do.
+    if (!wasLong || getTimeZone() === startedIn) return
     const scene = selectNavRedirectRouteAndParams(getState())
     if (scene) await keepWaitingScene(scene)
     await restartApp()

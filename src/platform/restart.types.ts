@@ -1,8 +1,6 @@
 export interface Restart {
   /** The phone's own zone, whatever the engine goes by. A browser's engine follows it by itself. */
   getTimeZone: () => string | null | undefined
-  /** Whether a field is being filled in, which a restart would empty. */
-  isTyping: () => boolean
   /** Ends the app's code and begins it anew. The phone's engine learns of another zone only so. */
   restartApp: () => Promise<void>
 }

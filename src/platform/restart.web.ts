@@ -1,5 +1,4 @@
 import type {Restart} from './restart.types'
 
 export const getTimeZone: Restart['getTimeZone'] = () => undefined
-export const isTyping: Restart['isTyping'] = () => false
 export const restartApp: Restart['restartApp'] = async () => {}

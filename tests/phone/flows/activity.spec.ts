@@ -54,10 +54,11 @@ test('when Back has ended what was drawn, the PIN is asked for after ten minutes
 
 const countRestarts = ({notes}: Phone) => notes.filter(({what}) => what === 'started anew').length
 
-test('another time zone waits for whoever is typing, but not for ever', async ({phone}) => {
+test('another time zone waits until what was begun is left for long', async ({phone}) => {
   await phone.enter()
   await phone.tap('Медкарта')
   await phone.fill('Email или телефон', LOGINS.boris.login)
+  await phone.back()
   phone.device.world.timeZone = 'Asia/Yekaterinburg'
   await phone.leaveFor(MINUTES)
   expect(countRestarts(phone)).toBe(0)
@@ -70,17 +71,17 @@ test('in another time zone the app starts anew, and takes what is asked for alon
   openPhone,
 }) => {
   await phone.signIn(LOGINS.boris.login)
-  await phone.leaveFor(MINUTES)
+  await phone.leaveFor(10 * MINUTES)
   expect(countRestarts(phone)).toBe(0)
   phone.device.world.timeZone = 'Asia/Yekaterinburg'
-  await phone.leaveFor(MINUTES, () => phone.device.pressMessage(reminder))
+  await phone.leaveFor(10 * MINUTES, () => phone.device.pressMessage(reminder))
   expect(countRestarts(phone)).toBe(1)
 
   const world = {timeZone: 'Asia/Yekaterinburg'}
   const samePhone = await openPhone({kept: phone.stop(), world})
   await samePhone.typePin('1234')
   await samePhone.see(reminder.body)
-  await samePhone.leaveFor(MINUTES)
+  await samePhone.leaveFor(10 * MINUTES)
   expect(countRestarts(samePhone)).toBe(0)
 
   const thirdPhone = await openPhone({kept: samePhone.stop()})
