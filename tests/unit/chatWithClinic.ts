@@ -22,7 +22,7 @@ const LONGEST_WAIT = 20_000
 export async function until(isSo: () => unknown) {
   const end = Date.now() + LONGEST_WAIT
   while (!(await isSo())) {
-    if (Date.now() > end) throw new Error(`It never came: ${isSo}`)
+    if (Date.now() > end) throw new Error(`Timed out waiting for ${isSo}`)
     await wait(10)
   }
 }

@@ -103,7 +103,7 @@ playModule('AccessibilityInfo', {
 whenDrawn(/^RCTView$/, ({props}) => {
   const isKept = props.collapsable === false || props.nativeID || props.accessible
   if (props.accessibilityLiveRegion && !isKept)
-    host.fault('The screen reader won’t hear of a change')
+    host.fault('The screen reader won’t hear of a change: aria-live needs collapsable={false}')
 })
 playModule('SoundManager', {playTouchSound() {}})
 playModule('Vibration', {vibrate() {}, vibrateByPattern() {}, cancel() {}})

@@ -134,7 +134,7 @@ export function pressKey(key: string) {
 const isField = /TextInput$/
 whenDrawn(isField, view => {
   if (view.props.autoFocus) setTimer(() => focus(view), 1)
-  if (view.props.caretHidden) host.fault('Nothing can be pasted into a field without a caret')
+  if (view.props.caretHidden) host.fault('Nothing can be pasted into a field with caretHidden')
 })
 // What the app answers takes the place of what was typed, unless more was typed since.
 whenDrawn(

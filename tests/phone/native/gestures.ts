@@ -51,14 +51,15 @@ let finger: Finger
 const NOT_DRAWN = /^(border(Top|Right|Bottom|Left)Width|boxShadow|overflow)$/
 whenDrawn(/^RNGestureHandlerButton$/, ({props}) => {
   const lost = Object.keys(props).filter(name => NOT_DRAWN.test(name) && props[name])
-  if (lost.length) host.fault(`A button doesn’t draw its ${lost.join(' and ')}`)
+  if (lost.length) host.fault(`A button doesn’t draw ${lost.join(' and ')}: style a view within it`)
 
   // A finger that moves by a hair must still be within 8 points, or the button lets go.
   const {hitSlop = 0, accessible, importantForAccessibility} = props
   const reach = typeof hitSlop === 'number' ? [hitSlop] : (Object.values(hitSlop) as number[])
-  if (Math.max(...reach) > 8) host.fault('A button loses the fingers that press beside it')
+  if (Math.max(...reach) > 8)
+    host.fault('A press is lost when the finger moves: use reach() for a hitSlop above 8')
   if (accessible === false && importantForAccessibility === 'auto') {
-    host.fault('The screen reader stops at a button that is none')
+    host.fault('The screen reader stops at a button that isn’t accessible')
   }
 })
 

@@ -104,7 +104,7 @@ function click(button: View, isLong: boolean) {
   if (actions.some(({name}) => name === actionName)) {
     fire(button, 'topAccessibilityAction', {actionName})
   } else if (!isLong && listenersOf(button).onClick) fire(button, 'topClick')
-  else host.fault(`“${textOf(button)}” can’t be pressed without a finger`)
+  else host.fault(`“${textOf(button)}” can’t be pressed without a finger: see pressWithoutFinger`)
 }
 
 /** Presses the middle of a button, as long as nothing else lies there. */
