@@ -30,7 +30,7 @@ const withApplicationSettings = config =>
     return mod
   })
 
-/** Permissions stand for them, and the store would hide the app from tablets without them. */
+/** To Android their permissions say that the app needs them, and the store would hide it from tablets without. */
 const OPTIONAL_HARDWARE = ['camera', 'camera.autofocus', 'microphone']
 
 const withOptionalHardware = config =>
@@ -55,8 +55,8 @@ const withOwnColors = config =>
   })
 
 /**
- * With any other change of the phone's settings Android ends what is drawn, and all that is typed there. The
- * density isn't among them: texts that are drawn would keep their size.
+ * The app stays as it is through these, and what is typed with it. After any other change Android makes the
+ * activity anew. The density isn't among them: texts that are drawn would keep their size.
  */
 const HANDLED_CHANGES = [
   'fontScale',

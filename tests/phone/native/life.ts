@@ -48,7 +48,7 @@ export function endActivity(ended = activity) {
   setTimer(() => stopDrawing(ended), 30)
 }
 
-/** After another size of letters Android begins a new activity, and ends the former one a moment later. */
+/** After another size of the display Android begins a new activity, and ends the former one a moment later. */
 export function replaceActivity() {
   endActivity()
   startActivity()
