@@ -522,18 +522,19 @@ test.each([
   expect(sentTo('/mmk/linkedList')).toHaveLength(pin === 'passed' ? 1 : 0)
 })
 
-test('a start that finds nobody keeps no pressed message for the next patient', async () => {
-  setIsOnboardingPassedData(true)
-  dispatch(
-    setNavRedirectRouteAndParams([
-      'HomeStack',
-      {screen: 'PushDetails', params: {notification: {id: '1'}}},
-    ]),
-  )
-  const {result: finishStartup} = renderHook(useFinishAppStartup, {wrapper: Providers})
-  await act(() => finishStartup.current())
-  expect(selectNavRedirectRouteAndParams(getState())).toBeUndefined()
-})
+test.each([
+  ['PushDetails', false],
+  ['VisitInfo', true],
+])(
+  '%s of a pressed message waits for whoever signs in after the start: %j',
+  async (screen, waits) => {
+    setIsOnboardingPassedData(true)
+    dispatch(setNavRedirectRouteAndParams(['HomeStack', {screen, params: {}} as never]))
+    const {result: finishStartup} = renderHook(useFinishAppStartup, {wrapper: Providers})
+    await act(() => finishStartup.current())
+    expect(!!selectNavRedirectRouteAndParams(getState())).toBe(waits)
+  },
+)
 
 test('"Log out" on the PIN screen wins over a PIN that was just typed', async () => {
   await haveSignedIn()

@@ -15,7 +15,9 @@ import {readSession} from '@/storage/session'
 import {
   applicationStore,
   devSettingsRegistry,
+  holdsMessageText,
   logOut,
+  selectNavRedirectRouteAndParams,
   selectTokens,
   setIsAppStartupFinished,
   setIsAuthorized,
@@ -84,8 +86,9 @@ async function startUp({mapsType, mapsAppKey}: AppInfo = {}) {
   const isAuthorized = await findPatient(isOnboardingPassed)
   dispatch(setIsAuthorized(isAuthorized))
   if (!isAuthorized) {
-    // A message that was pressed meanwhile was for the patient who has left.
-    dispatch(setNavRedirectRouteAndParams())
+    // A message may have been pressed before that was known.
+    const scene = selectNavRedirectRouteAndParams(getState())
+    if (scene && holdsMessageText(scene)) dispatch(setNavRedirectRouteAndParams())
     return
   }
 

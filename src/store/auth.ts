@@ -7,6 +7,15 @@ import {forgetPatient} from './forgetPatient'
 /** A scene that opens once the patient is signed in and past onboarding and the PIN. Plain data only. */
 export type NavRedirect = SceneArguments
 
+const SCENES_WITH_MESSAGE = ['Notification', 'PushDetails']
+
+/**
+ * While nobody is signed in, a pressed message was for the patient who has left, and whoever signs in next would
+ * read its text. A visit or a record opens only for its owner, so that such a scene may wait.
+ */
+export const holdsMessageText = ([, target]: NavRedirect) =>
+  SCENES_WITH_MESSAGE.includes((target as {screen?: string} | undefined)?.screen ?? '')
+
 export interface ReloginProcess {
   isInProcess: boolean
   /** what pictures are still addressed with, until the new clinic's data is there */

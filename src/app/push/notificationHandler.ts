@@ -10,6 +10,7 @@ import {
   addMessage,
   applicationStore,
   getMessageKind,
+  holdsMessageText,
   MessageType,
   selectIsAuthorized,
   selectIsSignInUnfinished,
@@ -33,13 +34,8 @@ function refreshData({messageType, recordId}: DeliveredMessage['data']) {
   invalidate(QueryKeys.notifications, QueryKeys.invoices)
 }
 
-/**
- * Nobody is signed in: the message was for the patient who has left, and whoever signs in next would read
- * its text. A visit or a record opens only for its owner, so that such a route may wait.
- */
-const isForSomebodyElse = ({data}: DeliveredMessage) =>
-  (selectIsAuthorized(getState()) === false || selectIsSignInUnfinished(getState())) &&
-  ['text', 'notification'].includes(getMessageKind(data.messageType)?.press ?? '')
+const isNobodyKnown = () =>
+  selectIsAuthorized(getState()) === false || selectIsSignInUnfinished(getState())
 
 async function markAsRead({vistuleMessageId}: DeliveredMessage['data']) {
   const notificationId = Number(vistuleMessageId)
@@ -75,6 +71,7 @@ export const notificationHandler = {
     markAsRead(message.data)
     refreshData(message.data)
     const route = getRoute(message)
-    if (route && !isForSomebodyElse(message)) dispatch(setNavRedirectRouteAndParams(route))
+    if (!route || (isNobodyKnown() && holdsMessageText(route))) return
+    dispatch(setNavRedirectRouteAndParams(route))
   },
 }
