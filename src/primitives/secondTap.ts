@@ -3,6 +3,8 @@ import {DOUBLE_TAP} from '@/config/doubleTap'
 
 /** How far from the first tap the second one may fall. */
 const REACH = 60
+/** Who taps much later, say into the PIN after an absence, knows what is there. */
+const IMPATIENCE = 3000
 
 let last = {x: 0, y: 0, time: 0}
 let changedAt = 0
@@ -25,9 +27,10 @@ export function useSecondTap() {
 
   const noteTouch = (x: number, y: number, time: number) => {
     // A button around this one hears of the same touch.
-    const isNear = time !== last.time && Math.hypot(x - last.x, y - last.y) < REACH
+    const isOther = time !== last.time && time - last.time < IMPATIENCE
+    const isNear = Math.hypot(x - last.x, y - last.y) < REACH
     const isNew = Date.now() - Math.max(appearedAt.current, changedAt) < DOUBLE_TAP
-    isSecondTap.current = isNear && isNew
+    isSecondTap.current = isOther && isNear && isNew
     last = {x, y, time}
   }
   return {isSecondTap, noteTouch}
