@@ -121,6 +121,8 @@ export function GradientButton({
     <Loader bare small color={getSpinnerColor(variant, colors)} />
   ) : (
     <AppText
+      // A small button is no larger in the largest letters.
+      maxFontSizeMultiplier={isSmall ? 1.5 : undefined}
       {...textProps}
       align="center"
       type={isSmall ? 'caption' : 'body'}
