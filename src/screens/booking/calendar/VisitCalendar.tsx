@@ -142,6 +142,7 @@ function useFreeDaysAround(monday: string, filter: CalendarFilter) {
 }
 
 const styles = StyleSheet.create({
-  week: {flexDirection: 'row', paddingHorizontal: rem(8)},
+  // The phone rounds heights, and would cut the chosen day's circle below.
+  week: {flexDirection: 'row', paddingHorizontal: rem(8), paddingBottom: 1},
   day: {flex: 1, gap: rem(2)},
 })
