@@ -1,6 +1,7 @@
-import {useContext, useEffect, useState} from 'react'
+import {useContext, useEffect, useLayoutEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import Animated, {type SharedValue} from 'react-native-reanimated'
+import {noteOtherButtons} from '@/primitives/secondTap'
 import {showFlashMessage} from '@/utils/flashMessage'
 import {
   SocketContext,
@@ -91,6 +92,8 @@ export function ChatPage({
   }, [activeChatUserId, activeGroupId])
   useChatVisibility(isPanelVisible && !isCallShown && !search.isCovering)
   useErrors()
+  // "Back" has become "Close" in the same place.
+  useLayoutEffect(noteOtherButtons, [isRoomOpen, textScale.isOpen])
 
   const openRoom = (next: ChatRoom) => {
     navigation.onChangeChat(next)
