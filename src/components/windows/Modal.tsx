@@ -1,7 +1,7 @@
 import {type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native'
 import type {ModalWindowProps} from '@/primitives/modalWindow.types'
 import {getShadow} from '@/primitives/shadow'
-import {rem, useCommonStyles} from '@/theme'
+import {rem, useCommonStyles, useTheme} from '@/theme'
 import {CloseButton} from '../buttons/CloseButton'
 import {ModalWindow} from './ModalWindow'
 import {PressBeside} from './PressBeside'
@@ -39,6 +39,7 @@ function Card({
   contentStyle,
   children,
 }: Omit<ModalProps, 'isVisible'>) {
+  const {colors} = useTheme()
   const {contentBackground} = useCommonStyles()
   const {width, height} = useWindowDimensions()
   const largest = {maxWidth: width - 2 * WRAPPER_MARGIN, maxHeight: height - 2 * WRAPPER_MARGIN}
@@ -52,7 +53,17 @@ function Card({
           style={[styles.backdrop, backdropStyle]}
         />
       )}
-      <View style={[contentBackground, styles.card, getShadow(2), largest, contentStyle]}>
+      <View
+        style={[
+          contentBackground,
+          styles.card,
+          // In the dark the page behind has nearly the same colour.
+          {borderColor: colors.extraLightGrey},
+          getShadow(2),
+          largest,
+          contentStyle,
+        ]}
+      >
         {withCloseButton && (
           <CloseButton size={rem(13)} onPress={onClose} style={styles.closeButton} />
         )}
@@ -65,6 +76,6 @@ function Card({
 const styles = StyleSheet.create({
   window: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   backdrop: {backgroundColor: 'rgba(0, 0, 0, 0.3)'},
-  card: {borderRadius: rem(16), overflow: 'hidden'},
+  card: {borderWidth: 1, borderRadius: rem(16), overflow: 'hidden'},
   closeButton: {position: 'absolute', zIndex: 1, top: rem(12), right: rem(12)},
 })

@@ -51,7 +51,8 @@ export function MmkPickerListItem({
       <View style={[styles.texts, isMmkPicker && styles.headerTexts]}>
         <AppText
           type={isMmkPicker ? 'h1' : 'h4'}
-          numberOfLines={1}
+          // Relatives often differ by what comes last.
+          numberOfLines={isMmkPicker ? 1 : 2}
           // A heading is large as it is, and larger letters would cut the name.
           maxFontSizeMultiplier={isMmkPicker ? 1.1 : undefined}
           style={styles.name}
