@@ -35,5 +35,5 @@ export function ContentHead({title, onPressAll, style}: ContentHeadProps) {
 const styles = StyleSheet.create({
   row: {width: '100%', justifyContent: 'space-between', marginVertical: rem(8)},
   title: {flexShrink: 1},
-  all: {paddingHorizontal: 0, marginLeft: rem(20)},
+  all: {paddingLeft: rem(20), paddingRight: 0},
 })

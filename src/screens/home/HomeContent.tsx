@@ -47,9 +47,9 @@ export const HomeContent = ({patient}: {patient?: PatientData}) => (
   <>
     <AppCodesPicker />
     {patient && (
-      <Row style={styles.side}>
+      <Row style={styles.person}>
         <MmkPicker />
-        <NotificationsIcon style={styles.bell} />
+        <NotificationsIcon style={styles.bell} buttonStyle={styles.bellButton} />
       </Row>
     )}
     <OnlineVisitStartedWidget />
@@ -131,6 +131,8 @@ function Appointments({visits, directions, hasFailure, retry}: PatientData) {
 
 const styles = StyleSheet.create({
   side: {paddingHorizontal: theme.screenHSpace},
+  person: {paddingLeft: theme.screenHSpace},
   bell: {top: rem(6)},
+  bellButton: {paddingLeft: rem(10), paddingRight: theme.screenHSpace},
   failure: {paddingVertical: rem(24)},
 })

@@ -107,7 +107,7 @@ const ALL_PADDING = rem(12)
 
 const styles = StyleSheet.create({
   header: {alignItems: 'center', paddingHorizontal: theme.screenHSpace},
-  all: {paddingHorizontal: 0, paddingVertical: ALL_PADDING},
+  all: {paddingLeft: rem(20), paddingRight: 0, paddingVertical: ALL_PADDING},
   // Room for the cards' shadows, which the strip would cut.
   strip: {gap: rem(12), paddingHorizontal: theme.screenHSpace, paddingVertical: rem(8)},
   card: {alignItems: 'center', gap: rem(8), padding: rem(10)},

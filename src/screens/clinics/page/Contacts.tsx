@@ -66,5 +66,5 @@ const Title = ({children}: {children: string}) => (
 
 const styles = StyleSheet.create({
   title: {marginTop: rem(16), marginBottom: rem(6), fontFamily: fonts.bold},
-  mapButton: {paddingHorizontal: 0, paddingVertical: rem(6), marginTop: rem(10)},
+  mapButton: {paddingLeft: rem(20), paddingRight: 0, paddingVertical: rem(6), marginTop: rem(10)},
 })

@@ -22,8 +22,11 @@ export const SectionTitle = ({children, link, onPressLink}: SectionTitleProps) =
   </Row>
 )
 
+/** For a finger, above and below the link. */
+const ROOM = rem(10)
+
 const styles = StyleSheet.create({
-  row: {gap: rem(16), marginTop: rem(30), marginBottom: rem(10)},
+  row: {gap: rem(16), marginTop: rem(20), paddingVertical: ROOM},
   title: {flexShrink: 1, fontFamily: fonts.bold},
-  link: {paddingHorizontal: 0, paddingVertical: 0},
+  link: {paddingHorizontal: 0, paddingVertical: ROOM, marginVertical: -ROOM},
 })

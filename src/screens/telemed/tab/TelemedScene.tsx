@@ -2,7 +2,15 @@ import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {invalidate, PREFETCH_PAGE_SIZE, QueryKeys} from '@/api'
 import type {Visit} from '@/api/schema'
-import {Avatar, Loader, NotificationsIcon, SearchInput, TouchableOpacity} from '@/components'
+import {
+  Avatar,
+  headerRightButtonStyle,
+  headerRightContainerStyle,
+  Loader,
+  NotificationsIcon,
+  SearchInput,
+  TouchableOpacity,
+} from '@/components'
 import {CONSULTATION_TYPES} from '@/config/constants'
 import {useCallAfter, useNow} from '@/hooks'
 import {useTranslation} from '@/i18n'
@@ -30,7 +38,9 @@ export function TelemedScene() {
     navigation.setOptions({
       // A long name beside the bell.
       headerTitleStyle: [textStyles.h2, {color: colors.black}],
-      headerRight: () => <NotificationsIcon style={styles.bell} />,
+      headerRight: () => (
+        <NotificationsIcon style={headerRightContainerStyle} buttonStyle={headerRightButtonStyle} />
+      ),
     })
   }, [navigation, colors])
 
@@ -148,7 +158,6 @@ function MyConsultationsHeader({
 
 const styles = StyleSheet.create({
   screen: {flex: 1, gap: rem(12), paddingTop: rem(12), paddingHorizontal: theme.screenHSpace},
-  bell: {marginRight: theme.screenHSpace},
 })
 
 const useStyles = createStylesHook(colors => ({
