@@ -207,7 +207,7 @@ function DeleteAccountButton() {
       <DeleteAccountDialog
         isVisible={isAsking}
         onClose={() => setIsAsking(false)}
-        onConfirm={() => deleteUserAccount().catch(() => {})}
+        onConfirm={() => deleteUserAccount().catch(showApiError)}
       />
     </View>
   )

@@ -1,6 +1,13 @@
 import {useState} from 'react'
 import {ScrollView} from 'react-native'
-import {isOwnerParent, useAppInfo, useChosenOwner, useDeleteAccount, useUserInfo} from '@/api'
+import {
+  isOwnerParent,
+  showApiError,
+  useAppInfo,
+  useChosenOwner,
+  useDeleteAccount,
+  useUserInfo,
+} from '@/api'
 import {MenuItem} from '@/components'
 import brandConfig from '@/config/brandConfig'
 import {useBiometryInfo} from '@/hooks'
@@ -107,8 +114,7 @@ function DeleteAccountItem() {
       <DeleteAccountDialog
         isVisible={isAsking}
         onClose={() => setIsAsking(false)}
-        // The account stays, and so does the patient in it.
-        onConfirm={() => deleteUserAccount().catch(() => {})}
+        onConfirm={() => deleteUserAccount().catch(showApiError)}
       />
     </>
   )
