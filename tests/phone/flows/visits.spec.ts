@@ -62,10 +62,12 @@ test('who comes back to the form books no second visit, here for a father born i
   await phone.tap('Открыть календарь')
   await phone.tap('Причина обращения')
   await phone.fill('Причина обращения', 'Болит горло')
-  // The lock takes the form away, not what was written.
+  // The lock takes the form away, not what was written; nor does a look at the other times.
   await phone.leaveFor(10 * 60_000)
   await phone.typePin('1234')
   await chooseTime()
+  await phone.back()
+  await phone.tap(/^\d\d:\d\d$/)
   await phone.tap('Записаться на прием')
   await phone.see('Вы успешно записаны')
   const visits = await desk<{comment?: string}[]>('desk/visits')

@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
-import {type FieldErrors, useForm} from 'react-hook-form'
+import {type FieldErrors, useForm, useFormState} from 'react-hook-form'
 import {type ScrollView, View} from 'react-native'
 import {useAppInfo} from '@/api'
 import {GradientButton, KeyboardAwareScroll} from '@/components'
@@ -77,13 +77,15 @@ export function ConfirmVisitForm({
   const {dialogProps, visitCustomCheck, isLoading: isChecking} = useVisitCustomCheckDialog()
   const {run, isStillHere} = useOneAtATime()
 
-  // The lock after ten minutes takes the form away.
+  const {isSubmitSuccessful: isSent} = useFormState({control: form.control})
+  // For another time with the same doctor, and for who comes back after ten minutes: the lock takes the form away.
   const keepTyped = useEffectEvent(() => {
-    if (!navigation.isFocused()) return
+    if (isSent || !navigation.isFocused()) return
     const {_reason: reason, ...remarks} = form.getValues()
     dispatch(keepRemarks({mmkId: ownerId, doctorId: doctor.id, remarks: {...remarks, reason}}))
   })
   useEffect(() => onAppStateChange(state => state === 'background' && keepTyped()), [])
+  useEffect(() => navigation.addListener('beforeRemove', () => keepTyped()), [navigation])
 
   const askForAdmission = (remarks: VisitRemarksForm) =>
     visitCustomCheck({doctor, visitKind, timeSlot}, dialog => {
