@@ -95,6 +95,8 @@ function usePendingScene(step: StartStep) {
   useEffect(() => {
     if (step !== 'app' || !pendingScene || !canRedirect || !isInFront) return
     uncoverScenes()
-    tryNavigateToPendingScene()
+    // What was closed may have begun the tabs anew.
+    const frame = requestAnimationFrame(() => tryNavigateToPendingScene())
+    return () => cancelAnimationFrame(frame)
   }, [step, pendingScene, canRedirect, isInFront])
 }
