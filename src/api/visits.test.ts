@@ -45,6 +45,7 @@ test.each<[string, Step[], Step[], unknown[]]>([
   ['is answered', [() => 7], [none], [7]],
   ['is refused', [refuse], [othersTime], ['Taken']],
   ['was booked before the answer got lost', [lose], [mine], [5]],
+  ['was booked, and answered with nothing', [() => null], [mine], [5]],
   ['was booked before a gateway gave up', [giveUp], [mine], [5]],
   ['is booked just after a gateway gave up', [giveUp], [none, mine], [5]],
   ['was booked, and then repeated by the platform', [refuse], [mine], [5]],

@@ -2,6 +2,7 @@ import type {InfiniteData} from '@tanstack/react-query'
 import {useRef} from 'react'
 import {readAnswer} from './answer'
 import {$api, fetchClient} from './client'
+import {NETWORK_FAILURE} from './errors'
 import {
   byStartIndex,
   createInfiniteQueryHook,
@@ -121,7 +122,13 @@ export function useBookVisit() {
     const earlierId = last.current && (await findBooked())
     if (earlierId) return earlierId
 
-    const id = await sendForGood(() => mutateAsync({body: visit}), findBooked).finally(() =>
+    const book = async () => {
+      const id = await mutateAsync({body: visit})
+      // Of an answer that broke off nothing may be left. Without its id, another visit would pass for this one.
+      if (typeof id !== 'number') throw new TypeError(NETWORK_FAILURE)
+      return id
+    }
+    const id = await sendForGood(book, findBooked).finally(() =>
       invalidate(
         QueryKeys.appointments,
         QueryKeys.directions,
