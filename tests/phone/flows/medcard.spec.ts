@@ -3,11 +3,14 @@ import {expect, test} from '../test'
 // Of some VPNs the phone says that they lead nowhere.
 test('with a VPN a record’s document is shown and saved, and another clinic opens', async ({
   openPhone,
+  desk,
 }) => {
   const phone = await openPhone({world: {line: 'vpn'}})
   await phone.signIn()
   await phone.tap('Медкарта')
   await phone.tap('Общий анализ крови')
+  // Whoever has read for long has an old token, and the document's address has it too.
+  await desk('desk/expireTokens', {})
   await phone.tap('PDF')
   await phone.tap('Сохранить')
   await phone.until(() => phone.notes.some(({what}) => what === 'saved'), phone.seen)

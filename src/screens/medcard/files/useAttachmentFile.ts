@@ -1,9 +1,11 @@
 import {useEffect, useState} from 'react'
+import {fetchClient} from '@/api'
 import {type TranslationKey, useTranslation} from '@/i18n'
 import {saveCopy} from '@/platform/files'
 import {shareFile} from '@/platform/share'
 import type {AttachmentViewParams} from '@/scenes'
 import {beginMedicalDownload} from '@/storage/medicalFiles'
+import {applicationStore, selectTokens} from '@/store'
 import {downloadFile} from '@/utils/files'
 import {getIsNetworkAvailable} from '@/utils/getIsNetworkAvailable'
 import {getMimeType} from '@/utils/mimeTypes'
@@ -85,10 +87,21 @@ async function loadAttachment(
   const path = getExpectedCachePath(address, extension)
   const tellProgress = (progress: number) => tell({isDownloading: true, progress})
   await ensureMMKFilesCacheDir().catch(() => {})
-  const file = await downloadFile(address, path, tellProgress, signal)
+  const download = (from: string) => downloadFile(from, path, tellProgress, signal)
+  let file = await download(address)
+  const renewed = !file && !signal.aborted && (await renewToken(address))
+  if (renewed && !signal.aborted) file = await download(renewed)
   const cachedFileUri = file?.uri ?? copy
   if (cachedFileUri) return tell({cachedFileUri})
   // The phone's word about the line is only good for this: of some VPNs it says that they lead nowhere.
   const isOffline = !getIsNetworkAvailable()
   tell({failure: isOffline ? 'errors.fileNotAvailableOffline' : 'errors.downloadFileError'})
+}
+
+/** The address has the token of its time. Any request to the clinic renews one that has expired. */
+async function renewToken(address: string) {
+  await fetchClient.GET('/user/defaultMmkId').catch(() => {})
+  const {authToken} = selectTokens(applicationStore.getState())
+  const renewed = authToken && address.replace(/\btoken=[^&]*/, `token=${authToken}`)
+  return renewed !== address && renewed
 }
