@@ -1,8 +1,9 @@
-import {useState} from 'react'
+import {useLayoutEffect, useState} from 'react'
 import {View} from 'react-native'
 import {useClinicDoctorsInfinite} from '@/api'
 import type {ClinicDoctor} from '@/api/schema'
 import {ContentList, SearchInput, usePagedList} from '@/components'
+import {noteOtherButtons} from '@/primitives/secondTap'
 import {getShadow} from '@/primitives/shadow'
 import {useNavigation} from '@/scenes'
 import {DoctorItem, dropRepeated, getDoctorKey} from '@/screens/booking'
@@ -17,6 +18,9 @@ export function FavoriteDoctorsScreen() {
     {initialCount: 20},
   )
   const {items, listProps} = usePagedList(doctors)
+
+  // A doctor who goes brings the next one's heart under the finger.
+  useLayoutEffect(noteOtherButtons, [items?.length])
 
   return (
     <View style={styles.screen}>
