@@ -101,7 +101,7 @@ test('whoever reads old messages stays where they are', async ({page, request}) 
   const findPlace = () =>
     page.evaluate(() => {
       const days = [...document.querySelectorAll('[dir=auto]')].filter(({textContent}) =>
-        /^\d+ [а-я]+$/.test(textContent ?? ''),
+        /^\d+ [а-я]+( \d+)?$/.test(textContent ?? ''),
       )
       const place = days.map(day => ({day: day.textContent, top: day.getBoundingClientRect().top}))
       return place.find(({top}) => top > 250 && top < 600)
