@@ -272,10 +272,11 @@ function courses(): DrugCourse[] {
   ]
 }
 
-/** To five minutes: 14.25 is a quarter past two. */
+/** To five minutes: 14.25 is a quarter past two. Never a full hour: the other medicines have theirs then. */
 function currentHour() {
   const now = new Date()
-  return now.getHours() + (Math.floor(now.getMinutes() / 5) * 5) / 60
+  const minutes = now.getHours() * 60 + Math.floor(now.getMinutes() / 5) * 5
+  return Math.max(0, minutes % 60 ? minutes : minutes - 5) / 60
 }
 
 function pastMark(day: number, hour: number) {
