@@ -74,6 +74,14 @@ const withHandledChanges = config =>
     return mod
   })
 
+/** Checking a release of this many packages takes more room than the template gives, and would end the build. */
+const withGradleMemory = config =>
+  withGradleProperties(config, mod => {
+    mod.modResults.find(({key}) => key === 'org.gradle.jvmargs').value =
+      '-Xmx3g -XX:MaxMetaspaceSize=1g'
+    return mod
+  })
+
 module.exports = config =>
   withPlugins(config, [
     withLeastSdk,
@@ -81,6 +89,7 @@ module.exports = config =>
     withOptionalHardware,
     withOwnColors,
     withHandledChanges,
+    withGradleMemory,
   ])
 
 module.exports.HANDLED_CHANGES = HANDLED_CHANGES
