@@ -18,14 +18,38 @@ const draw = () =>
     </SafeAreaProvider>,
   )
 
-test('nobody is told to take a dose before its time', () => {
-  jest.useFakeTimers({now: new Date('2030-05-01T23:59:30')})
-  scriptPaths({})
+const scriptDose = (state?: string) =>
+  scriptPaths({
+    '/user/info': {lastName: 'Petrova', mmkList: [{clinicIds: [1]}]},
+    '/mmk/linkedList': [],
+    '/user/defaultMmkId': {defaultMmkId: 'parent'},
+    '/mmk/prescriptionsByDate': [
+      {date: MIDNIGHT, intakes: [{id: 1, drugName: 'Warfarin', foodLink: 'After a meal', state}]},
+    ],
+  })
+
+test('nobody is told to take a dose before its time', async () => {
+  jest.useFakeTimers({now: new Date('2030-05-01T23:59:30'), advanceTimers: true})
+  signIn()
+  scriptDose()
   draw()
+  await screen.findByText('Warfarin')
   const heading = screen.getByRole('heading')
   expect(heading.textContent).toBe('00:00, After a meal')
   act(() => jest.advanceTimersByTime(31_000))
   expect(heading.textContent).toBe('00:00, accept now After a meal')
+  jest.useRealTimers()
+})
+
+test('nobody is told to take what was taken', async () => {
+  jest.useFakeTimers({now: new Date('2030-05-02T00:10'), advanceTimers: true})
+  signIn()
+  scriptDose('Done')
+  draw()
+  const heading = screen.getByRole('heading')
+  expect(heading.textContent).toBe('00:00, After a meal')
+  await screen.findByText('Warfarin')
+  expect(heading.textContent).toBe('00:00, After a meal')
   jest.useRealTimers()
 })
 

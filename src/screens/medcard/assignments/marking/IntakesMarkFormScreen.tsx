@@ -27,6 +27,7 @@ import {type IntakesMarkFormParams, useNavigation, useRoute} from '@/scenes'
 import {AppText, borderRadius, createStylesHook, rem, TavIcon, theme, useTheme} from '@/theme'
 import {parseDate} from '@/utils/parseDate'
 import {showAlert} from '@/utils/showAlert'
+import {MarkIcon} from '../MarkIcon'
 import {MARK_COLORS, MARK_ICONS, MARKS, type Mark} from '../marks'
 
 /** In the order in which the patient has made them. */
@@ -57,11 +58,6 @@ function IntakesMarkForm({params}: {params: IntakesMarkFormParams}) {
   const time = parseDate(dateTime)
   const {now, refreshNow} = useNow()
   useCallAfter(time?.valueOf(), refreshNow)
-  // A dose of tonight can be marked this morning. Whoever is told to take it then might take it twice.
-  const isDue = !time?.isAfter(now)
-  const advice = [isDue && t('IntakesMarkForm.intakeNow'), foodLink !== FOOD_LINKS.NONE && foodLink]
-    .filter(Boolean)
-    .join(' ')
   const {data, isLoading, isFetching, error, refetch} = useMmkPrescriptionsByDate({
     date: dateTime,
     directionId: drugIntake?.id,
@@ -69,6 +65,14 @@ function IntakesMarkForm({params}: {params: IntakesMarkFormParams}) {
   // Midnight asks the clinic for the whole day.
   const slots = dateTime.endsWith('000000') ? data?.filter(({date}) => date === dateTime) : data
   const intakes = slots?.flatMap(({intakes = []}) => intakes.filter(Boolean)) ?? []
+  // Tonight's dose can be marked this morning, yesterday's too, and one that was taken once more. Whoever
+  // is told to take it then might take two. So might those who are told before the clinic has answered.
+  const isDue = !!time?.isSame(now, 'day') && !time.isAfter(now) && !intakes.every(isTakenOrSkipped)
+  // What is taken at one time may be taken before the meal and after it: each card says its own then.
+  const isOneMeal = intakes.every(intake => intake.foodLink === foodLink)
+  const advice = [isDue && t('IntakesMarkForm.intakeNow'), isOneMeal && toMeal(foodLink)]
+    .filter(Boolean)
+    .join(' ')
   const [choices, setChoices] = useState<Choices>(new Map())
   const {send, isSending} = useSendMarks(refetch)
 
@@ -97,7 +101,12 @@ function IntakesMarkForm({params}: {params: IntakesMarkFormParams}) {
         items={intakes}
         keyExtractor={({id}) => String(id)}
         renderItem={({item}) => (
-          <IntakeItem intake={item} currentMark={choices.get(item.id)} onSelect={choose} />
+          <IntakeItem
+            intake={item}
+            withMeal={!isOneMeal}
+            currentMark={choices.get(item.id)}
+            onSelect={choose}
+          />
         )}
         extraData={choices}
         gap={rem(12)}
@@ -123,6 +132,10 @@ function IntakesMarkForm({params}: {params: IntakesMarkFormParams}) {
     </View>
   )
 }
+
+const isTakenOrSkipped = ({state}: SlotIntake) => state === STATES.DONE || state === STATES.SKIPPED
+
+const toMeal = (foodLink?: string) => foodLink !== FOOD_LINKS.NONE && foodLink
 
 /** One after the other. What the clinic has taken stays, also when a later one fails. */
 function useSendMarks(readAgain: () => unknown) {
@@ -156,19 +169,27 @@ function useSendMarks(readAgain: () => unknown) {
 
 interface IntakeItemProps {
   intake: SlotIntake
+  withMeal: boolean
   currentMark?: Mark
   onSelect: (id: number, mark: Mark) => void
 }
 
-function IntakeItem({intake, currentMark, onSelect}: IntakeItemProps) {
+function IntakeItem({intake, withMeal, currentMark, onSelect}: IntakeItemProps) {
   const {t} = useTranslation()
   const {colors} = useTheme()
   const styles = useStyles()
-  const {id, drugName, drugUnitOfMeasure, dose} = intake
+  const {id, drugName, drugUnitOfMeasure, dose, foodLink, state} = intake
+  const meal = withMeal && toMeal(foodLink)
   return (
     <View style={styles.card}>
-      <AppText type="h4">{drugName}</AppText>
+      <View style={styles.heading}>
+        <AppText type="h4" style={styles.title}>
+          {drugName}
+        </AppText>
+        <MarkIcon state={state} size={rem(20)} />
+      </View>
       <AppText type="bodySecondary">{[drugUnitOfMeasure, dose].filter(Boolean).join(', ')}</AppText>
+      {!!meal && <AppText>{meal}</AppText>}
       <View style={styles.buttons}>
         {MARKS.map(mark => {
           const isChosen = mark === currentMark
