@@ -1,4 +1,4 @@
-import {correctClock, findRelevantVisit, isWithinMessageWindow} from './messageWindows'
+import {correctClock, findTimesWith, isWithinMessageWindow} from './messageWindows'
 
 const at = (time: string) => Date.parse(`2030-05-15T${time}:00Z`)
 const visit = (id: number, start: string, end: string, doctorUserId = 7) => ({
@@ -8,18 +8,17 @@ const visit = (id: number, start: string, end: string, doctorUserId = 7) => ({
   endDateTimeUTCZ: `2030-05-15T${end}:00Z`,
 })
 
-test.each([
-  ['12:10', '12:00'],
-  ['11:00', '12:00'],
-  ['13:00', '15:00'],
-  ['18:00', '15:00'],
-])('at %s the visit at %s counts', (now, start) => {
+test('after a consultation the patient can ask on, though the next one is booked', () => {
   const visits = [
-    visit(1, '15:00', '15:30'),
-    visit(2, '12:00', '12:30'),
+    visit(1, '12:00', '12:30'),
+    visit(2, '15:00', '15:30'),
     visit(3, '11:00', '18:30', 8),
   ]
-  expect(findRelevantVisit(visits, 7, at(now))?.start).toBe(at(start))
+  const canWrite = (now: string) =>
+    findTimesWith(visits, 7).some(time =>
+      isWithinMessageWindow(at(now), time, {chatMessagesAllowAfterVisit: 60}),
+    )
+  expect(['13:00', '14:00', '15:10', '17:00'].map(canWrite)).toEqual([true, false, true, false])
 })
 
 test.each([

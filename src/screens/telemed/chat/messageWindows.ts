@@ -12,20 +12,17 @@ export function correctClock(now: number, toCome: Visit[], toldAt: number) {
   return isWrong ? now - toldAt + Number(start) : now
 }
 
-/** The patient's visit with this doctor that counts now: the running one, else the next, else the last. */
-export function findRelevantVisit(visits: Visit[], doctorUserId: number, now: number) {
-  const timed = visits
+/**
+ * The times of the patient's visits with this doctor. Each has its window: the next one doesn't close that of
+ * the last.
+ */
+export const findTimesWith = (visits: Visit[], doctorUserId: number) =>
+  visits
     .filter(({chatInfo}) => chatInfo?.doctorUserId === doctorUserId)
     .flatMap(visit => {
       const {start, end} = getVisitTime(visit)
       return start && end ? {start: start.valueOf(), end: end.valueOf()} : []
     })
-  return (
-    timed.find(({start, end}) => start <= now && now < end) ??
-    timed.filter(({start}) => start > now).sort((a, b) => a.start - b.start)[0] ??
-    timed.sort((a, b) => b.end - a.end)[0]
-  )
-}
 
 interface OnlineVisit {
   start: number

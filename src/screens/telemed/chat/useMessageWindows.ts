@@ -2,7 +2,7 @@ import {useRef, useState} from 'react'
 import {useAppInfo, useChosenOwner} from '@/api'
 import {selectActiveConference, useAppSelector} from '@/store'
 import {useOnlineVisits} from '../useOnlineVisits'
-import {correctClock, findRelevantVisit, isWithinMessageWindow} from './messageWindows'
+import {correctClock, findTimesWith, isWithinMessageWindow} from './messageWindows'
 
 const VISITS_PAGE_SIZE = 100
 
@@ -20,11 +20,11 @@ export function useMessageWindows() {
     if (!appInfo) return false
     // A group has no other person.
     const userId = 'userId' in room ? Number(room.userId) : 0
+    const times = userId ? findTimesWith(visits, userId) : []
+    if (!times.length) return true
     const now = correctClock(Date.now(), toCome, toldAt)
-    const visit = userId ? findRelevantVisit(visits, userId, now) : undefined
-    if (!visit) return true
     const conferenceFinish = finishDate ? Date.parse(finishDate) : undefined
-    return isWithinMessageWindow(now, {...visit, conferenceFinish}, appInfo)
+    return times.some(time => isWithinMessageWindow(now, {...time, conferenceFinish}, appInfo))
   }
   // One function for the chat, which asks it again and again.
   const latest = useRef(decide)
