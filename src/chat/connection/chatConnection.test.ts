@@ -12,7 +12,8 @@ import {
 import {device} from '../../../tests/unit/memoryDevice'
 import {getDraft, setDraft} from '../device/drafts'
 import {createChatStore} from '../store/chatStore'
-import {emptyChatState} from '../store/records'
+import {type ChatContact, emptyChatState} from '../store/records'
+import type {WireContact} from '../wire'
 import {buildSocketUrl, parseSocketResponse} from './socketAnswers'
 import {createTokenRefusals} from './tokenRefusals'
 
@@ -219,4 +220,17 @@ test.each([
   [undefined, true],
 ])('the answer %j means that the message was taken: %s', (answer, isTaken) => {
   expect(parseSocketResponse(answer)).toBe(isTaken)
+})
+
+test('older messages leave no gap when the first chat data come between two pages', async () => {
+  const {store, reads} = await openChat()
+  const {user, contactGather} = store.getState()
+  const doctor = contactGather[5001] as ChatContact
+  await reads.getPrivateMessages(doctor)
+  const late = reads.getPrivateMessages(doctor)
+  store.getState().clearChatData()
+  store.getState().setBulkChatData({user, contacts: [doctor as WireContact]})
+  await late
+  await reads.getPrivateMessages(doctor)
+  expect(store.getState().contactGather[5001]?.messages).toHaveLength(40)
 })

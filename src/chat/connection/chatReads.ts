@@ -1,7 +1,8 @@
 import {removeDelivered} from '../device/unsentMessages'
+import {findRoom} from '../store/change'
 import type {ChatStore} from '../store/chatStore'
 import {countOnServer} from '../store/messages'
-import type {ChatContact, ChatGroup, ChatRoom} from '../store/records'
+import type {ChatContact, ChatGroup} from '../store/records'
 import {chatTranslate} from '../texts/translate'
 import {readJson} from '../utils/readJson'
 import type {GroupMessagesPage, RoomIds, SearchAnswer, WireMessage} from '../wire'
@@ -71,12 +72,15 @@ export function createChatReads(store: ChatStore, pageSize: number): ChatReads {
     removeDelivered(messages.filter(message => message.userId === userId))
   }
 
-  async function readOlder(ids: RoomIds, room: ChatRoom) {
+  async function readOlder(ids: RoomIds): Promise<boolean> {
     const {setError, addGroupMessages, addPrivateMessages} = store.getState()
-    const current = room.messages && countOnServer(room.messages)
+    const countLoaded = () => countOnServer(findRoom(store.getState(), ids)?.messages ?? [])
+    const current = countLoaded()
     try {
       const page = await read<WireMessage[] | GroupMessagesPage>(ids, {current, pageSize})
       if (!page) return false
+      // The first chat data have taken the place of the copy meanwhile: the page would leave a gap.
+      if (countLoaded() < current) return readOlder(ids)
       const messages = Array.isArray(page) ? page : (page.messages ?? page.messageArr ?? [])
       noteDelivered(messages)
       const {groupId, contactId = 0} = ids
@@ -98,8 +102,8 @@ export function createChatReads(store: ChatStore, pageSize: number): ChatReads {
   return {
     apiUrl: baseURLApi,
     pageSize,
-    getPrivateMessages: room => readOlder({contactId: room.userId}, room),
-    getGroupMessages: room => readOlder({groupId: room.groupId}, room),
+    getPrivateMessages: ({userId}) => readOlder({contactId: userId}),
+    getGroupMessages: ({groupId}) => readOlder({groupId}),
     async searchMessages({groupId, contactId, search, pageSize = MOST_RESULTS}) {
       const wanted = search?.trim()
       if (!wanted || (!groupId && !contactId)) return null

@@ -60,13 +60,12 @@ function createInitialState({
   const copy = loadCachedChatState()
   if (!copy) return state
 
+  const readRoom = <Room extends ChatRoom>(room: Room) => {
+    const messages = (room.messages ?? []).map(message => ({...message, isOfCopy: true}))
+    return {...room, messages: formatMessages(messages, state.baseURLApi)}
+  }
   const readGather = <Room extends ChatRoom>(gather: Record<number, Room>) =>
-    Object.fromEntries(
-      Object.entries(gather).map(([id, room]) => [
-        id,
-        {...room, messages: formatMessages(room.messages ?? [], state.baseURLApi)},
-      ]),
-    )
+    Object.fromEntries(Object.entries(gather).map(([id, room]) => [id, readRoom(room)]))
   const {user, groupGather, contactGather, userGather, operators} = copy
   const known: ChatState = {
     ...state,

@@ -70,6 +70,21 @@ test.each([
   expect({count: messages?.length, noMoreData}).toEqual(kept)
 })
 
+test.each([
+  [10, 31],
+  [12, 20],
+])(
+  'a list from %i on leaves %i messages: those of the device’s copy may have been taken back',
+  (from, count) => {
+    const {getState, getRoom} = openStore(
+      minutes(10, 30).map(message => Object.assign(message, {isOfCopy: true})),
+    )
+    getState().addPrivateMessages({contactId: DOCTOR, messages: minutes(1, 9), pageSize: 10})
+    getState().setBulkChatData(chatData(minutes(from, 31)))
+    expect(getRoom()?.messages).toHaveLength(count)
+  },
+)
+
 test('own messages that the server doesn’t have survive a fresh list', () => {
   const {getState, getIds} = openStore(minutes(1, 2))
   getState().sendMessage(own)
@@ -178,7 +193,7 @@ test('what changes nothing wakes nobody, and a new message leaves the others as 
   getState().clearUnread({contactId: 99})
   getState().setUserOnline(99, 1)
   getState().updateActiveRoom()
-  getState().revokeMessage({_id: 'message 1'})
+  getState().revokeMessage({_id: 'unknown'})
   getState().cancelMessage({_internalId: 'unknown', contactId: DOCTOR})
   getState().setConference({
     conferenceState: 'INACTIVE',

@@ -119,7 +119,8 @@ export function joinPage(stored: ChatMessage[], page: ChatMessage[]) {
  * The server's newest messages take the place of what is stored. There remain:
  * - own messages that the server doesn't have
  * - those that came while the list was on its way
- * - older ones that were loaded before, unless some may be missing between them and the list
+ * - older ones that were loaded before, unless some may be missing between them and the list, or have been
+ *   taken back since the device's copy was made
  */
 export function mergeNewest(stored: ChatMessage[], fresh: ChatMessage[]) {
   // The list may be older than a deletion that is on its way.
@@ -128,9 +129,12 @@ export function mergeNewest(stored: ChatMessage[], fresh: ChatMessage[]) {
     message.isRevoke ? message : (deleted.get(message._id) ?? message),
   )
   const isListed = createLookup(newest)
-  const isJoined = stored.some(message => !isUnsent(message) && isListed(message))
   const first = newest[0]?.createdAt ?? Number.POSITIVE_INFINITY
   const last = newest.at(-1)?.createdAt ?? 0
+  const isOutdated = (message: ChatMessage) =>
+    message.isOfCopy && message.createdAt <= last && !isListed(message)
+  const isJoined =
+    stored.some(message => !isUnsent(message) && isListed(message)) && !stored.some(isOutdated)
   const remaining = stored.filter(
     message =>
       !isListed(message) &&

@@ -36,6 +36,8 @@ export interface ChatMessage extends Omit<WireMessage, 'content' | 'cdate' | 'us
   document?: string
   /** what it was, while its deletion waits for the server */
   original?: ChatMessage
+  /** As the device has kept it: the server hasn't shown it since the chat was opened. */
+  isOfCopy?: boolean
 
   /** Only of a file that is sent from this device: */
   uploadProgress?: number

@@ -85,29 +85,23 @@ export function sendMessage(state: ChatState, raw: RawMessage): ChatState {
   }))
 }
 
-function changeAllMessages(
-  state: ChatState,
-  changeIt: (message: ChatMessage, ids: RoomIds) => ChatMessage,
-) {
+function changeAllMessages(state: ChatState, changeIt: (message: ChatMessage) => ChatMessage) {
   const rooms: RoomIds[] = [
     ...Object.keys(state.groupGather).map(id => ({groupId: Number(id)})),
     ...Object.keys(state.contactGather).map(id => ({contactId: Number(id)})),
   ]
   const changeRoomMessages = (next: ChatState, ids: RoomIds) =>
-    changeMessages(next, ids, messages => changeEach(messages, message => changeIt(message, ids)))
+    changeMessages(next, ids, messages => changeEach(messages, changeIt))
   return rooms.reduce(changeRoomMessages, state)
 }
 
-/**
- * In the open room, and wherever the user's own deletion waits for the server. The other rooms learn it
- * with the next chat data.
- */
+/** In whichever room it is: what was taken back is not to be read, let alone obeyed. */
 export const revokeMessage = (state: ChatState, {_id}: {_id: string}, pending = false) =>
-  changeAllMessages(state, (message, ids) => {
-    const isMeant = message._id === _id && (!!message.original || isActiveRoom(state, ids))
-    if (!isMeant) return message
-    return {...revoke(message, pending), original: pending ? message : undefined}
-  })
+  changeAllMessages(state, message =>
+    message._id === _id
+      ? {...revoke(message, pending), original: pending ? message : undefined}
+      : message,
+  )
 
 /** Brings back what was to be deleted when the server may not have heard it. */
 export const restoreRevokedMessages = (state: ChatState) =>
