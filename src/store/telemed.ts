@@ -12,6 +12,8 @@ export interface ChatWindowState {
   activeChatUserId?: number | null
   /** the group room to open */
   activeGroupId?: number | null
+  /** Another one each time a room or the list is asked for, also when it is the same room again. */
+  request: object
   /** the room's back control closes the window instead of showing the list of rooms */
   shouldCloseChatsWindowOnBack: boolean
 }
@@ -76,6 +78,7 @@ const initialState: TelemedState = {
     isMinimized: false,
     activeChatUserId: null,
     activeGroupId: null,
+    request: {},
     shouldCloseChatsWindowOnBack: false,
   },
   isCallActive: false,
@@ -142,10 +145,12 @@ function changeChatWindow(held: ChatWindowState, given: ChatWindowChange): ChatW
   const opens = given.isActive === true
   const closes = given.isActive === false
   const leaves = closes || given.isVisible === false
+  const asks = given.activeChatUserId !== undefined || given.activeGroupId !== undefined
   return {
     ...held,
     ...(leaves && {activeChatUserId: undefined, activeGroupId: undefined}),
     ...given,
+    request: asks ? {} : held.request,
     isActive: given.isActive ?? held.isActive,
     isVisible: given.isVisible ?? (opens || held.isVisible),
     isMinimized: !closes && (given.isMinimized ?? (!opens && held.isMinimized)),

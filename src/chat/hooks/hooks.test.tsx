@@ -57,7 +57,8 @@ describe('a room that the host asks for', () => {
     renderInChat(useChatNavigation, request)
 
   test('opens as soon as it arrives, once for each request', async () => {
-    const {getState, rerender, sendMessage} = open({activeChatUserId: 7})
+    const request = {}
+    const {getState, rerender, sendMessage} = open({activeChatUserId: 7, request})
     await pass(100)
     const message = {_id: 'm1', userId: 7, contactId: 1, content: 'Hello', cdate: '2030-05-02'}
     act(() => getState().setContactGather({...contact(7), messages: [message]}))
@@ -67,23 +68,29 @@ describe('a room that the host asks for', () => {
 
     act(() => getState().setActiveRoom({}))
     act(() => getState().setContactGather(contact(8)))
-    rerender({activeChatUserId: 7})
+    rerender({activeChatUserId: 7, request})
     await pass(100)
     expect(getState().activeRoomKey).toBe(null)
-    rerender({})
-    rerender({activeChatUserId: 7})
+    rerender({activeChatUserId: 7, request: {}})
     await pass(100)
     expect(getState().activeRoomKey).toEqual({type: 'contact', id: 7})
   })
 
   test('is asked for when the server’s rooms lack it', async () => {
-    const {getState, refresh} = open({activeChatUserId: 7, activeGroupId: 3})
-    act(() => getState().setGroupGather({groupId: 3, name: 'Operators'}))
+    const {getState, refresh} = open({activeChatUserId: 7, request: {}})
     await pass(100)
-    expect(getState().activeRoomKey).toEqual({type: 'group', id: 3})
     expect(refresh).not.toHaveBeenCalled()
     act(() => getState().setIsChatsLoaded(true))
     expect(refresh).toHaveBeenCalledTimes(1)
+  })
+
+  test('is given up by whoever opens another one', async () => {
+    const {getState, result} = open({activeChatUserId: 7, request: {}})
+    act(() => getState().setContactGather(contact(5)))
+    act(() => result.current.onChangeChat(contact(5)))
+    act(() => getState().setContactGather(contact(7)))
+    await pass(100)
+    expect(getState().activeRoomKey).toEqual({type: 'contact', id: 5})
   })
 })
 

@@ -31,6 +31,8 @@ export interface ChatPageProps {
   /** Whose room is to be opened: the other person's id, or the group's. Null for both: the list. */
   activeChatUserId?: number | null
   activeGroupId?: number | null
+  /** Another one each time the host asks, also when it is for the same room again. */
+  request: object
   shouldCloseChatsWindowOnBack?: boolean
   onPressClose: () => void
   onMinimize: () => void
@@ -59,6 +61,7 @@ interface PanelProps {
 export function ChatPage({
   activeChatUserId,
   activeGroupId,
+  request,
   shouldCloseChatsWindowOnBack = false,
   onPressClose,
   onMinimize,
@@ -78,7 +81,7 @@ export function ChatPage({
   const room = useChatStore(selectActiveRoom)
   const search = useChatSearch()
   const conference = useConference()
-  const navigation = useChatNavigation({activeChatUserId, activeGroupId})
+  const navigation = useChatNavigation({activeChatUserId, activeGroupId, request})
   const textScale = useTextScaleOverlay()
   const {roomOverlay, isRoomOpen, showRoom, closeRoom, leaveRoom} = useRoomOverlay(
     room,
@@ -89,7 +92,7 @@ export function ChatPage({
   // Whoever asks for a room wants to see it, not what was searched there.
   useEffect(() => {
     if (activeChatUserId || activeGroupId) search.handleCloseSearch()
-  }, [activeChatUserId, activeGroupId])
+  }, [request])
   useChatVisibility(isPanelVisible && !isCallShown && !search.isCovering)
   useErrors()
   // "Back" has become "Close" in the same place.

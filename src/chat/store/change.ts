@@ -1,4 +1,4 @@
-import type {RoomIds} from '../wire'
+import {Role, type RoomIds} from '../wire'
 import type {ChatMessage, ChatRoom, ChatState} from './records'
 
 /*
@@ -25,6 +25,17 @@ export const placeOf = ({groupId, contactId}: RoomIds) =>
 export function findRoom(state: ChatState, ids: RoomIds): ChatRoom | undefined {
   const {gather, id} = placeOf(ids)
   return state[gather][id]
+}
+
+/** Operators answer in groups. The last written in is meant; none for whoever has a private room. */
+export function findGroupOfOperator({contactGather, groupGather}: ChatState, id?: number | null) {
+  if (!id || contactGather[id]) return
+  const timeOf = ({messages}: ChatRoom) => messages?.[0]?.createdAt.getTime() ?? 0
+  return Object.values(groupGather)
+    .filter(({members}) =>
+      members?.some(({userId, role}) => userId === id && role === Role.Operator),
+    )
+    .sort((a, b) => timeOf(b) - timeOf(a))[0]?.groupId
 }
 
 /** Nothing happens when there is no such room. */

@@ -16,6 +16,9 @@ test('a patient writes to the doctor who calls, and sends a photo', async ({phon
   // What is meant for a doctor without a room mustn't be written to the one whose room is open.
   phone.device.pressMessage({messageType: 'ChatEvent', lastSenderChatId: '99999'})
   await phone.see('Соколова')
+  // Operators answer in a group.
+  phone.device.pressMessage({messageType: 'ChatEvent', lastSenderChatId: '9001'})
+  await phone.see('Пишите сюда')
 
   // The message makes way for its scene, and that scene opens the chat again.
   const [, doctor = ''] = (await findRoom(desk)).key.split('-')

@@ -54,6 +54,7 @@ export default function ChatWindow({address}: {address: string}) {
         isCameraEnabled={isCameraEnabled}
         activeChatUserId={chats.activeChatUserId}
         activeGroupId={chats.activeGroupId}
+        request={chats.request}
         shouldCloseChatsWindowOnBack={chats.shouldCloseChatsWindowOnBack}
         offsetTop={useAppSelector(selectCallStatusHeight)}
         brandColors={{...colors, darkGrey: colors.grey}}
