@@ -22,6 +22,7 @@ import {
 } from '@/storage/deviceFlags'
 import {medicalFilesFolder} from '@/storage/medicalFiles'
 import {
+  keepWaitingScene,
   setCredentialsLogin,
   setCredentialsTokens,
   setPinData,
@@ -125,6 +126,10 @@ async function leaveTraces() {
   showFlashMessage({text: 'Anna, your visit is booked'})
   inAppBrowser.open('https://clinic.example/anna')
 
+  await keepWaitingScene([
+    'PushDetails',
+    {notification: {id: '1', body: 'Anna, take it on an empty stomach'}},
+  ])
   await setPinData('1234')
   await setCredentialsLogin('anna@clinic.example', 'Patient1!')
   for (const code of appCodes) await setCredentialsTokens(code, anna.authToken, anna.refreshToken)

@@ -19,6 +19,7 @@ import {
   removePinData,
   removeSerpaneData,
   removeSession,
+  removeWaitingScene,
 } from '@/storage/session'
 import {
   applicationStore,
@@ -70,6 +71,7 @@ const tracesOfAccount = [
   () => dispatch(setIsPinPassed(false)),
   () => dispatch(setIsReloginInProcess({isInProcess: false, oldAuth: null})),
   removeSession,
+  removeWaitingScene,
   removePinData,
   removeCredentialsLogin,
   removeTokensOfAllAppCodes,

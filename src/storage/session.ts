@@ -138,9 +138,11 @@ export const removeSerpaneData = () => removeSecret(QUESTIONNAIRE)
 /** For the next start, which takes it at once. Its parameters may hold the text of a message. */
 export const keepWaitingScene = (scene: SceneArguments) => setEncryptedItem(WAITING_SCENE, scene)
 
+export const removeWaitingScene = () => removeSecret(WAITING_SCENE)
+
 export async function takeWaitingScene(): Promise<SceneArguments | undefined> {
   const text = await secureStore.get(WAITING_SCENE)
   if (!text) return undefined
-  await removeSecret(WAITING_SCENE)
+  await removeWaitingScene()
   return JSON.parse(text)
 }
