@@ -4,7 +4,6 @@ import {
   selectIsAuthorized,
   selectIsLogoutProcessing,
   selectIsPinPassed,
-  selectIsSignInUnfinished,
   selectReloginProcess,
   useAppSelector,
 } from '@/store'
@@ -119,10 +118,7 @@ export function useUserInfo(mmkId?: string) {
   const {appInfo} = useAppInfo()
   const chosenOwner = useChosenOwner()
   const canRead = useAppSelector(
-    state =>
-      !!selectIsAuthorized(state) &&
-      !selectIsSignInUnfinished(state) &&
-      !selectIsLogoutProcessing(state),
+    state => !!selectIsAuthorized(state) && !selectIsLogoutProcessing(state),
   )
   const cardId = (mmkId ?? chosenOwner.data?.number) || undefined
   const {data, isLoading} = $api.useQuery(

@@ -8,7 +8,7 @@ export function addAuthListeners(startListening: StartListening) {
   subscribeToNetworkStatus(isOnline => {
     if (isOnline) revokeLeftPushToken().catch(() => {})
   })
-  startListening({actionCreator: logOut, effect: ({payload}) => signOut(payload?.login)})
+  startListening({actionCreator: logOut, effect: ({payload}) => signOut(payload)})
   startListening({
     actionCreator: reLogin,
     effect: ({payload}, {cancelActiveListeners, signal}) => {

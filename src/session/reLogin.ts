@@ -25,7 +25,6 @@ import {
   resetStorySlice,
   selectIsAuthorized,
   selectIsLogoutProcessing,
-  selectIsSignInUnfinished,
   selectReloginProcess,
   selectTokens,
   setIsPinPassed,
@@ -106,7 +105,7 @@ function changeClinicOfGuest() {
  */
 export async function moveToChosenAppCode(prevAppCode: string, signal: AbortSignal) {
   const appCode = getAppCode()
-  const isGuest = !selectIsAuthorized(getState()) || selectIsSignInUnfinished(getState())
+  const isGuest = !selectIsAuthorized(getState())
   if (!isGuest) markBeginning(prevAppCode)
   else if (appCode !== prevAppCode) changeClinicOfGuest()
   await Promise.all([removeTracesInClinic(), whenTokensAreSettled()])

@@ -274,11 +274,12 @@ test('one sign-out at a time leads to the start, and from there to the sign-in i
   const openScene = jest.spyOn(navigationService, 'push').mockReturnValue(undefined)
   await haveSignedIn()
   dispatch(setIsAppStartupFinished(true))
-  dispatch(logOut({login: 'anna'}))
+  const signIn = {login: 'anna', confirmVisitProps: booking}
+  dispatch(logOut(signIn))
   dispatch(logOut({login: 'boris'}))
   await signOutEnds()
   expect(selectIsAppStartupFinished(getState())).toBe(false)
-  expect(openScene.mock.calls).toEqual([['SignInWithEmail', {login: 'anna'}]])
+  expect(openScene.mock.calls).toEqual([['SignInWithEmail', signIn]])
   openScene.mockRestore()
 })
 

@@ -1,5 +1,5 @@
 import {abandonRequests, fetchClient} from '@/api'
-import {navigationService} from '@/scenes'
+import {navigationService, type SceneParams} from '@/scenes'
 import {getPatientPresence} from '@/storage/deviceFlags'
 import {getPinData} from '@/storage/session'
 import {
@@ -36,7 +36,7 @@ export async function removeFormerPatient() {
  * may close the app right away. While one sign-out runs, another changes nothing. What goes is listed
  * in `traces.ts`.
  */
-export async function signOut(login?: string) {
+export async function signOut(signIn?: SceneParams['SignInWithEmail']) {
   if (selectIsLogoutProcessing(getState())) return
   const {authToken} = selectTokens(getState())
   dispatch(setIsAppStartupFinished(false))
@@ -50,5 +50,5 @@ export async function signOut(login?: string) {
     revokeLeftPushToken,
   ])
   dispatch(setIsLogoutProcessing(false))
-  if (login) navigationService.push('SignInWithEmail', {login})
+  if (signIn) navigationService.push('SignInWithEmail', signIn)
 }

@@ -1,6 +1,6 @@
 import {createAction, createReducer} from '@reduxjs/toolkit'
 import brandConfig from '@/config/brandConfig'
-import type {SceneArguments} from '@/scenes'
+import type {SceneArguments, SceneParams} from '@/scenes'
 import type {RootState} from './applicationStore'
 import {forgetPatient} from './forgetPatient'
 
@@ -59,8 +59,8 @@ export const setIsReloginInProcess = createAction<ReloginProcess>(
   'app/StartupScreen/SET_IS_RELOGIN_IN_PROCESS',
 )
 
-/** Signs out. With a login, the sign-in scene opens afterwards, filled with it. */
-export const logOut = createAction<{login: string} | undefined>('app/StartupScreen/USER_LOGOUT')
+/** Signs out. With parameters, the sign-in scene opens with them afterwards. */
+export const logOut = createAction<SceneParams['SignInWithEmail']>('app/StartupScreen/USER_LOGOUT')
 
 /** Moves the session to the app code that has just been chosen. */
 export const reLogin = createAction<{prevAppCode: string}>('app/StartupScreen/RE_LOGIN')
@@ -103,7 +103,4 @@ export const selectCanRedirect = ({auth, profile}: RootState) =>
 
 /** The patient has signed in and must now type the PIN, or choose one. */
 export const selectIsPinOwed = ({auth, profile}: RootState) =>
-  brandConfig.abilities.is_pin_flow_enabled &&
-  !!profile.isAuthorized &&
-  !profile.isSignInUnfinished &&
-  !auth.isPinPassed
+  brandConfig.abilities.is_pin_flow_enabled && !!profile.isAuthorized && !auth.isPinPassed

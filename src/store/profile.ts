@@ -6,18 +6,16 @@ import type {RootState} from './applicationStore'
 export const DEFAULT_CHOSEN_OWNER_MMK_ID = 'parent'
 
 export interface ProfileState {
-  /** null until start-up or a sign-in has decided it */
+  /** Null until start-up or a sign-in has decided it. Who still owes a second factor or a new password is a guest. */
   isAuthorized: boolean | null
   authToken: string | null
   refreshToken: string | null
-  isSignInUnfinished: boolean
 }
 
 const initialState: ProfileState = {
   isAuthorized: null,
   authToken: null,
   refreshToken: null,
-  isSignInUnfinished: false,
 }
 
 /**
@@ -34,8 +32,7 @@ export const profileReducer = createReducer(initialState, builder =>
     .addCase(setTokens, (_state, {payload}) => ({
       authToken: payload.authToken ?? null,
       refreshToken: payload.refreshToken ?? null,
-      isAuthorized: !!payload.authToken,
-      isSignInUnfinished: !!payload.isSignInUnfinished,
+      isAuthorized: !!payload.authToken && !payload.isSignInUnfinished,
     }))
     .addCase(setIsAuthorized, (state, {payload}) => {
       state.isAuthorized = payload
@@ -43,9 +40,6 @@ export const profileReducer = createReducer(initialState, builder =>
 )
 
 export const selectIsAuthorized = (state: RootState) => state.profile.isAuthorized
-
-/** The pair held opens nothing but the rest of the sign-in: it is neither stored nor refreshed. */
-export const selectIsSignInUnfinished = (state: RootState) => state.profile.isSignInUnfinished
 
 export const selectTokens = createSelector(
   (state: RootState) => state.profile,

@@ -1,6 +1,5 @@
 import {useAppSelector} from './hooks'
-import {selectIsAuthorized, selectIsSignInUnfinished} from './profile'
+import {selectIsAuthorized} from './profile'
 
-/** Null until it is known. Who still owes the second factor or a new password is a guest to all screens. */
-export const useIsAuthorized = () =>
-  useAppSelector(state => selectIsAuthorized(state) && !selectIsSignInUnfinished(state))
+/** Null until it is known. */
+export const useIsAuthorized = () => useAppSelector(selectIsAuthorized)

@@ -1,21 +1,12 @@
 import {getCurrentLanguage} from '@/i18n'
-import {
-  applicationStore,
-  getAppCode,
-  selectIsAuthorized,
-  selectIsSignInUnfinished,
-  selectTokens,
-} from '@/store'
+import {applicationStore, getAppCode, selectIsAuthorized, selectTokens} from '@/store'
 import {getUserAgentString} from '../identity'
 import type {ApiRequest} from './exchange'
 
 const {getState} = applicationStore
 
-/** The session's tokens; none for a guest. */
-export function getTokens() {
-  const state = getState()
-  return selectIsAuthorized(state) ? selectTokens(state) : {authToken: null, refreshToken: null}
-}
+/** The session's tokens, or those of half a sign-in; none for a guest. */
+export const getTokens = () => selectTokens(getState())
 
 export const bearer = (authToken: string) => `Bearer ${authToken}`
 
@@ -25,6 +16,6 @@ export async function setCommonHeaders({url, headers}: ApiRequest) {
   headers.set('lang-code', getCurrentLanguage())
   const {authToken} = getTokens()
   // Half a sign-in opens nothing but its other half. Everywhere else this is still a guest.
-  const isGuest = selectIsSignInUnfinished(getState()) && !url.includes('/auth/')
-  if (authToken && !isGuest) headers.set('authorization', bearer(authToken))
+  const isOpen = selectIsAuthorized(getState()) || url.includes('/auth/')
+  if (authToken && isOpen) headers.set('authorization', bearer(authToken))
 }

@@ -3,7 +3,7 @@ import {setCredentialsTokens} from '@/storage/session'
 import {
   applicationStore,
   logOut,
-  selectIsSignInUnfinished,
+  selectIsAuthorized,
   selectReloginProcess,
   setTokens,
 } from '@/store'
@@ -72,7 +72,7 @@ function isOfThisSession({headers}: ApiRequest) {
   const state = getState()
   return (
     headers.get('app-code') === getAppCode() &&
-    !selectIsSignInUnfinished(state) &&
+    selectIsAuthorized(state) &&
     // The tokens held are still those of the app code that is being left.
     !selectReloginProcess(state).isInProcess
   )

@@ -13,7 +13,6 @@ import {
   holdsMessageText,
   MessageType,
   selectIsAuthorized,
-  selectIsSignInUnfinished,
   setNavRedirectRouteAndParams,
 } from '@/store'
 import {removeFromCalendar} from './cancelledVisits'
@@ -33,9 +32,6 @@ function refreshData({messageType, recordId}: DeliveredMessage['data']) {
   if (changes) invalidate(QueryKeys[changes])
   invalidate(QueryKeys.notifications, QueryKeys.invoices)
 }
-
-const isNobodyKnown = () =>
-  selectIsAuthorized(getState()) === false || selectIsSignInUnfinished(getState())
 
 async function markAsRead({vistuleMessageId}: DeliveredMessage['data']) {
   const notificationId = Number(vistuleMessageId)
@@ -71,7 +67,7 @@ export const notificationHandler = {
     markAsRead(message.data)
     refreshData(message.data)
     const route = getRoute(message)
-    if (!route || (isNobodyKnown() && holdsMessageText(route))) return
+    if (!route || (selectIsAuthorized(getState()) === false && holdsMessageText(route))) return
     dispatch(setNavRedirectRouteAndParams(route))
   },
 }

@@ -1,4 +1,4 @@
-import {VALID_CODE} from '../../../server/logins'
+import {LOGINS, PASSWORD, VALID_CODE} from '../../../server/logins'
 import {expect, test} from '../test'
 
 test('a new patient registers on a small phone, and sees what they type', async ({openPhone}) => {
@@ -27,4 +27,22 @@ test('a new patient registers on a small phone, and sees what they type', async 
   await phone.tap('Продолжить')
   await phone.fill('Введите код подтверждения', VALID_CODE)
   await phone.see('Задайте PIN-код')
+})
+
+test('an expired password is changed, and what was about to be booked waits for the new sign-in', async ({
+  phone,
+}) => {
+  await phone.enter()
+  await phone.tap(/^Терапевт/)
+  await phone.tap(/^\d\d:\d\d$/)
+  await phone.fill('Email или телефон', LOGINS.daria.login)
+  await phone.fill('Пароль', PASSWORD)
+  await phone.tap('Войти')
+  await phone.see('Придумайте новый пароль')
+  await phone.fill('Пароль', 'Snow-2030')
+  await phone.tap('Продолжить')
+  await phone.fill('Введите код подтверждения', VALID_CODE)
+  await phone.tap('Понятно')
+  await phone.see('Оставить заявку без регистрации')
+  expect(phone.seen()).toContain(LOGINS.daria.login)
 })

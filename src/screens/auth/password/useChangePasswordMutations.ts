@@ -2,7 +2,7 @@ import {$api, showApiError} from '@/api'
 import {useTranslation} from '@/i18n'
 import {useNavigation, useRoute} from '@/scenes'
 import {useAuthMutations} from '@/session'
-import {applicationStore, logOut, selectIsAuthorized} from '@/store'
+import {applicationStore, logOut, selectTokens} from '@/store'
 import {useCodeRequest} from './useCodeRequest'
 
 interface NewPassword {
@@ -46,12 +46,13 @@ export function useChangePasswordMutations() {
 
   const changePassword = async ({login, code, password}: NewPassword) => {
     await change.mutateAsync({body: {login, confirmationCode: code, newPassword: password}})
-    if (selectIsAuthorized(getState())) {
+    // The token of half a sign-in counts, too.
+    if (selectTokens(getState()).authToken) {
       navigation.replace('SuccessScreen', {
         headerShown: false,
         text: t('ChangePassword.success'),
         secondaryText: t('ChangePassword.successSecondary'),
-        onClose: () => dispatch(logOut({login})),
+        onClose: () => dispatch(logOut({login, confirmVisitProps: params?.confirmVisitProps})),
       })
     } else {
       await signInAgain({login, password})
