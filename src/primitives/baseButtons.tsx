@@ -57,7 +57,7 @@ const withRole = (Button: ComponentType<gestureButtons.BaseButtonProps>) =>
         }}
         {...{onTouchStart}}
         // The gesture system passes an argument that handlers here don't expect.
-        onPress={onPress && (() => isSecondTap.current || onPress())}
+        onPress={onPress && (() => isSecondTap() || onPress())}
         style={button}
       >
         {face ? <View style={face}>{children}</View> : children}

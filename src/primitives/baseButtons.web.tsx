@@ -81,7 +81,8 @@ export function BaseButton({
       // A click without a pointer comes from the keyboard or a screen reader.
       const isByPointer = event.detail > 0
       // A mouse tells itself which click is the second of a double one.
-      const isSecondClick = isSecondTap.current && (press.current?.isTouch || event.detail > 1)
+      const isSecondClick =
+        isByPointer && isSecondTap() && (press.current?.isTouch || event.detail > 1)
       if (!(isByPointer && (press.current?.isCancelled || isSecondClick))) onPress?.()
     },
     // The keyboard's way to a long press, and that of a mouse. A finger's hold is timed above.

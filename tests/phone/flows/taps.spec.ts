@@ -33,3 +33,40 @@ test('a PIN counts however quickly it is typed', async ({phone, openPhone}) => {
   for (const digit of '1234') await samePhone.hold(digit, 30, 50)
   await samePhone.see('Записаться на прием')
 })
+
+test('a PIN counts on a phone that is still drawing', async ({phone, openPhone}) => {
+  await phone.signIn()
+  const {device, ...samePhone} = await openPhone({kept: phone.stop(), world: {isDrawing: true}})
+  await samePhone.until(() => /1 . 2 . 3/.test(samePhone.seen()), samePhone.seen)
+  for (const digit of '1234') {
+    device.touchPlace(device.middleOf(digit))
+    device.liftUp()
+    await samePhone.pass(80)
+  }
+  await samePhone.see('Записаться на прием')
+})
+
+test('a phone that is still drawing the question takes no second tap for the answer', async ({
+  openPhone,
+  desk,
+}) => {
+  const phone = await openPhone({width: 360, height: 640})
+  await phone.signIn()
+  await phone.goTo('Settings')
+  const {y} = phone.device.middleOf('Удалить профиль')
+  const tap = () => {
+    phone.device.touchPlace({x: 250, y})
+    phone.device.liftUp()
+  }
+  tap()
+  await phone.pass(200)
+  phone.device.world.isDrawing = true
+  tap()
+  await phone.see('Вы уверены')
+  expect(JSON.stringify(await desk('desk/log'))).not.toContain('/auth/userAccount')
+
+  await phone.pass(3000)
+  tap()
+  await phone.pass(1000)
+  expect(JSON.stringify(await desk('desk/log'))).toContain('/auth/userAccount')
+})

@@ -12,9 +12,10 @@ import {
   tellTouch,
   turnTo,
 } from './gestures'
-import {host} from './host'
+import {host, setTimer} from './host'
 import {beginDrag, endDrag, isScrollable, scrollBy} from './scroll'
 import {boxOf, fire, viewOf} from './tree'
+import {world} from './world'
 
 type Touch = {
   /** what lies under the finger, the innermost first */
@@ -46,7 +47,10 @@ function tellApp({views, from, by}: Touch, event: string) {
     force: 1,
   }
   const touches = event === 'topTouchEnd' || event === 'topTouchCancel' ? [] : [point]
-  fire(target, event, {...point, touches, changedTouches: [point], targetTouches: touches})
+  const tell = () =>
+    fire(target, event, {...point, touches, changedTouches: [point], targetTouches: touches})
+  if (world.isDrawing) setTimer(tell, 16)
+  else tell()
 }
 
 function place({views, from, by}: Touch) {

@@ -24,6 +24,8 @@ export const world = {
   userAgent: 'Mozilla/5.0 (Linux; Android 15; Phone) Mobile',
   /** has so much to do that the app answers late */
   isBusy: false,
+  /** is still drawing when a finger comes and goes: the app hears of the press first, and with the next frame of the touch */
+  isDrawing: false,
   /** the device's storage */
   isFull: false,
   /** what becomes of the next fingerprint: "success" or the system's word for the failure */
