@@ -9,7 +9,8 @@ export const mapKit: MapKit = {
   },
   initialize: async key => {
     const {YamapInstance} = await import('react-native-yamap-plus')
-    if (chosenLocale) await YamapInstance.setLocale(chosenLocale)
+    // After a restart the kit of before still runs, and keeps its language.
+    if (chosenLocale) await YamapInstance.setLocale(chosenLocale).catch(() => {})
     await YamapInstance.init(key)
   },
   hasGoogleMaps: process.env.EXPO_PUBLIC_HAS_GOOGLE_MAPS === 'true',
