@@ -89,7 +89,7 @@ export function ChangePhoneEmailForm({type, value, error, onSubmit}: ChangePhone
 
   return (
     <FormWrapper
-      disabled={contact === value}
+      disabled={contact === value && !error}
       error={error}
       onSubmit={handleSubmit(({contact}) => onSubmit(contact.trim()))}
     >
