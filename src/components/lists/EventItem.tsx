@@ -135,6 +135,7 @@ export interface EventItemRowProps extends ContactRowProps {
 }
 
 const oneLine = {numberOfLines: 1}
+const twoLines = {numberOfLines: 2}
 
 function InfoRow({
   inverted = false,
@@ -148,7 +149,7 @@ function InfoRow({
   return (
     <ContactRow
       {...rowProps}
-      textProps={oneLine}
+      textProps={rowProps.icon === 'pin' ? twoLines : oneLine}
       style={[styles.infoRow, style]}
       iconStyle={[styles.icon, iconStyle]}
       iconContainerStyle={[styles.iconContainer, iconContainerStyle]}

@@ -52,7 +52,9 @@ function Address({clinic}: {clinic: ClinicFilial}) {
   const address = (
     <>
       <TavIcon name="pin" size={rem(14)} />
-      <AppText type="bodySecondary">{clinic.address}</AppText>
+      <AppText type="bodySecondary" style={{flexShrink: 1}}>
+        {clinic.address}
+      </AppText>
     </>
   )
   if (!hasPlace) return <View style={styles.address}>{address}</View>

@@ -13,6 +13,7 @@ import {
   LOGO_OFFSET_TOP,
   LOGO_SIZE,
   useClinicHeaderAnimation,
+  useHeaderGrowth,
 } from './useClinicHeaderAnimation'
 
 const LINE_LENGTH = 33
@@ -38,6 +39,7 @@ export function ClinicPageHeader({
   const {colors} = useTheme()
   const {top} = useSafeAreaInsets()
   const animation = useClinicHeaderAnimation(scrollY)
+  const growth = useHeaderGrowth()
   const [hasLogoFailed, setHasLogoFailed] = useState(false)
 
   const {width: windowWidth} = useWindowDimensions()
@@ -57,7 +59,7 @@ export function ClinicPageHeader({
     <Animated.View
       // In an animated style a browser wouldn't know this value.
       pointerEvents="box-none"
-      style={[styles.header, {height: HEADER_HEIGHT + top}, animation.containerStyle]}
+      style={[styles.header, {height: HEADER_HEIGHT + growth + top}, animation.containerStyle]}
     >
       {brandConfig.clinic_info.custom_header_background && background ? (
         <Image source={background} style={styles.background} />

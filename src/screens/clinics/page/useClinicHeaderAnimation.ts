@@ -1,3 +1,4 @@
+import {useWindowDimensions} from 'react-native'
 import {type SharedValue, useAnimatedStyle} from 'react-native-reanimated'
 import {clampedInterpolate, getScaleOffset} from '@/components'
 import {useLayout, useSafeAreaInsets} from '@/hooks'
@@ -7,6 +8,12 @@ import {rem} from '@/theme'
 export const HEADER_HEIGHT = rem(320)
 export const HEADER_HEIGHT_COLLAPSED = rem(130)
 export const HEADER_ANIMATION_DISTANCE = HEADER_HEIGHT - HEADER_HEIGHT_COLLAPSED
+
+/** Three lines of the name and one of the tabs. */
+const TEXTS_HEIGHT = rem(78)
+
+/** How much higher the header is, open and closed, with the letters that the patient has set on the phone. */
+export const useHeaderGrowth = () => TEXTS_HEIGHT * (useWindowDimensions().fontScale - 1)
 
 export const LOGO_SIZE = rem(80)
 export const LOGO_FINAL_SCALE = 0.5

@@ -8,6 +8,7 @@ import {
   HEADER_ANIMATION_DISTANCE,
   HEADER_HEIGHT,
   HEADER_HEIGHT_COLLAPSED,
+  useHeaderGrowth,
 } from './useClinicHeaderAnimation'
 
 export interface ClinicTabProps {
@@ -19,14 +20,15 @@ export interface ClinicTabProps {
 export function useTabScroll(scrollY: SharedValue<number>) {
   const {height} = useWindowDimensions()
   const {top, bottom} = useSafeAreaInsets()
+  const growth = useHeaderGrowth()
   const {scrollProps} = useCollapsingScroll(HEADER_ANIMATION_DISTANCE, scrollY)
   return {
     ...scrollProps,
     contentContainerStyle: {
       // Room to close the header, however little there is to read.
       minHeight: height + HEADER_ANIMATION_DISTANCE,
-      paddingTop: top + HEADER_HEIGHT + rem(16),
-      paddingBottom: top + HEADER_HEIGHT_COLLAPSED + bottom,
+      paddingTop: top + HEADER_HEIGHT + growth + rem(16),
+      paddingBottom: top + HEADER_HEIGHT_COLLAPSED + growth + bottom,
       paddingHorizontal: theme.screenHSpace,
     },
   }

@@ -20,7 +20,7 @@ export function ICameHelp({isVisible}: {isVisible: boolean}) {
   return (
     <Portal>
       <Animated.View {...(!isVisible && COVERED)} style={[styles.banner, style]}>
-        <AppText role="alert" align="center" style={styles.text}>
+        <AppText role="alert" align="center" maxFontSizeMultiplier={1.4} style={styles.text}>
           {t('VisitInfo.cameHelp')}
         </AppText>
       </Animated.View>
