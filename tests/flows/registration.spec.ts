@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
 import {LOGINS, VALID_CODE} from '../../server/logins'
-import {openAsGuest, openSignIn} from './patient'
+import {openAsGuest, openSignIn, rest} from './patient'
 import {expect, test} from './test'
 
 const PASSWORD = 'Snow-2030'
@@ -99,6 +99,7 @@ test('a clinic for pets asks for no names', async ({page, request}) => {
   await goOn(page)
   await expect(page.getByText('Некорректный формат')).toBeVisible()
   await field(page, 'Телефон').fill('89991234567')
+  await rest(page)
   await goOn(page)
   await field(page, 'Пароль').fill(PASSWORD)
   await goOn(page)

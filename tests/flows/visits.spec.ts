@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test'
 import {LOGINS} from '../../server/logins'
 import {makeQuestionnairePage} from '../../src/screens/requests/questionnaire/questionnairePage'
-import {openAsPatient, stopClock} from './patient'
+import {openAsPatient, rest, stopClock} from './patient'
 import {expect, test} from './test'
 
 async function openVisits(page: Page) {
@@ -91,6 +91,7 @@ test('a cancelled visit is a past one; a refused cancellation changes nothing', 
   await visit.click()
   const cancel = async () => {
     const button = page.getByRole('button', {name: 'Отменить запись'})
+    await rest(page)
     await button.scrollIntoViewIfNeeded()
     const {x, y} = (await button.boundingBox()) ?? {x: 0, y: 0}
     await stopClock(page)
