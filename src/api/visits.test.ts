@@ -5,7 +5,9 @@ import {queryClient} from './queryClient'
 import {useBookVisit} from './visits'
 
 const visit = {plSubjId: 21, clinicId: 1, visitDate: '20300501100000', comment: '', mmkId: '77'}
-const booked = {id: 5, startDateTime: visit.visitDate, doctor: {id: 2, plSubjId: 21}}
+/** Another one in each test: the app remembers what it has booked. */
+const booked = {id: 0, startDateTime: visit.visitDate, doctor: {id: 2, plSubjId: 21}}
+const BOOKED = 'the booked one'
 
 type Step = () => Reply | Promise<Reply>
 
@@ -30,7 +32,8 @@ async function book(answers: Step[], lists: Step[]) {
   for (const _ of [...answers]) {
     const outcome = result.current(visit).catch(({message, status}) => message ?? status)
     await act(() => jest.advanceTimersByTimeAsync(40_000))
-    outcomes.push(await outcome)
+    const answer = await outcome
+    outcomes.push(answer === booked.id ? BOOKED : answer)
   }
   return outcomes
 }
@@ -38,22 +41,27 @@ async function book(answers: Step[], lists: Step[]) {
 beforeEach(() => {
   jest.useFakeTimers()
   signIn()
+  booked.id++
 })
 afterEach(() => jest.useRealTimers())
 
 test.each<[string, Step[], Step[], unknown[]]>([
-  ['is answered', [() => 7], [none], [7]],
+  ['is answered', [() => booked.id], [none], [BOOKED]],
   ['is refused', [refuse], [othersTime], ['Taken']],
-  ['was booked before the answer got lost', [lose], [mine], [5]],
-  ['was booked, and answered with nothing', [() => null], [mine], [5]],
-  ['was booked before a gateway gave up', [giveUp], [mine], [5]],
-  ['is booked just after a gateway gave up', [giveUp], [none, mine], [5]],
-  ['was booked, and then repeated by the platform', [refuse], [mine], [5]],
-  ['was booked without a word', [isSilent], [mine], [5]],
+  ['was booked before the answer got lost', [lose], [mine], [BOOKED]],
+  ['was booked, and answered with nothing', [() => null], [mine], [BOOKED]],
+  ['was booked before a gateway gave up', [giveUp], [mine], [BOOKED]],
+  ['is booked just after a gateway gave up', [giveUp], [none, mine], [BOOKED]],
+  ['was booked, and then repeated by the platform', [refuse], [mine], [BOOKED]],
+  ['was booked without a word', [isSilent], [mine], [BOOKED]],
   ['never arrived', [giveUp], [none], [504]],
   ['may have arrived', [lose], [lose], [expect.stringContaining('may already have got through')]],
-  ['is sent again after its success', [() => 5, () => 6], [mine], [5, 5]],
-  ['is sent again after it was cancelled', [() => 5, () => 6], [none], [5, 6]],
+  [
+    'is refused, for the time is that of an earlier one',
+    [() => booked.id, refuse],
+    [mine],
+    [BOOKED, 'Taken'],
+  ],
 ])('a visit that %s', async (_, answers, lists, outcomes) => {
   expect(await book(answers, lists)).toEqual(outcomes)
 })

@@ -1,5 +1,4 @@
 import type {InfiniteData} from '@tanstack/react-query'
-import {useRef} from 'react'
 import {readAnswer} from './answer'
 import {$api, fetchClient} from './client'
 import {NETWORK_FAILURE} from './errors'
@@ -96,39 +95,32 @@ export function useCancelVisit() {
   }
 }
 
-/** The patient's visit at exactly that time, if the clinic has it. */
-async function findVisit({mmkId, plSubjId, visitDate}: AddVisitRequest) {
+/** Visits that the patient knows to be booked. One for another child, or of another kind, is another visit. */
+const bookedIds = new Set<number>()
+
+/** The patient's visit at exactly that time, if the clinic has it and the patient doesn't know yet. */
+async function findNewVisitId({mmkId, plSubjId, visitDate}: AddVisitRequest) {
   const query = {mmkId, futureVisits: true, includeCancelled: false, startIndex: 0, count: 100}
   const visits = await readAnswer(fetchClient.GET('/visit/list', {params: {query}}))
-  return visits.find(
-    ({startDateTime, doctor}) => startDateTime === visitDate && doctor?.plSubjId === plSubjId,
+  const visit = visits.find(
+    ({id, startDateTime, doctor}) =>
+      startDateTime === visitDate && doctor?.plSubjId === plSubjId && !bookedIds.has(id),
   )
+  return visit?.id
 }
 
 /** Books a visit and resolves with its id. The time is gone then for whoever looks next. */
 export function useBookVisit() {
   const {mutateAsync} = $api.useMutation('post', '/visit/add')
-  const last = useRef<{id: number; represented: string}>(undefined)
 
-  /** `represented`: who is treated, when it isn't the card's holder. */
-  return async (visit: AddVisitRequest, represented = ''): Promise<number> => {
-    const findBooked = async () => {
-      const id = (await findVisit(visit))?.id
-      // A visit for one child is none for the other.
-      const isAnothers = id === last.current?.id && represented !== last.current?.represented
-      return isAnothers ? undefined : id
-    }
-    // Back from the success leads to the same form. Sent again, it asks for no second visit.
-    const earlierId = last.current && (await findBooked())
-    if (earlierId) return earlierId
-
+  return async (visit: AddVisitRequest): Promise<number> => {
     const book = async () => {
       const id = await mutateAsync({body: visit})
       // Of an answer that broke off nothing may be left. Without its id, another visit would pass for this one.
       if (typeof id !== 'number') throw new TypeError(NETWORK_FAILURE)
       return id
     }
-    const id = await sendForGood(book, findBooked).finally(() =>
+    const id = await sendForGood(book, () => findNewVisitId(visit)).finally(() =>
       invalidate(
         QueryKeys.appointments,
         QueryKeys.directions,
@@ -137,7 +129,7 @@ export function useBookVisit() {
         QueryKeys.userProfile,
       ),
     )
-    last.current = {id, represented}
+    bookedIds.add(id)
     return id
   }
 }

@@ -57,15 +57,8 @@ test('a visit is booked once, and its time is gone for whoever looks next', asyn
   })
   expect(visits[0].start).toContain(time)
 
-  // The form is still there, filled in, and leads to the same visit.
+  // Back leads to the times, not to the form that was sent.
   await page.goBack()
-  await bookButton(page).click()
-  await isBooked(page)
-  expect(await (await request.get('/desk/visits')).json()).toHaveLength(visits.length)
-
-  await page.getByRole('button', {name: 'На главную'}).click()
-  await openDoctors(page)
-  await openNextWeek(page)
   await expect(times(page).first()).toBeVisible()
   await expect(times(page).first()).not.toHaveText(time)
 })
@@ -197,7 +190,7 @@ test('a second tap on the time, on the booking button by then, books nothing', a
     expect(await bookButton(page).isVisible()).toBe(true)
   }).toPass({intervals: [20]})
   const sent: string[] = []
-  page.on('request', request => sent.push(request.url()))
+  page.on('request', request => request.url().includes('/visit/') && sent.push(request.url()))
   await page.touchscreen.tap(x, y)
   await page.clock.runFor(2000)
   expect(sent).toEqual([])

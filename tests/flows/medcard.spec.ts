@@ -112,7 +112,7 @@ test('a visit booked by a referral belongs to it, and from then on the referral 
   await page.getByRole('button', {name: 'Записаться на прием'}).click()
   await expect(page.getByText('Вы успешно записаны на прием!')).toBeVisible()
 
-  for (const scene of ['Подтвердите данные', 'Терапевт', 'Направление']) {
+  for (const scene of ['Терапевт', 'Направление']) {
     await page.goBack()
     await expect(page.getByRole('heading', {name: scene, exact: true})).toBeInViewport()
   }

@@ -44,7 +44,7 @@ for (const {who, world} of [
   })
 }
 
-test('who comes back to the form books no second visit, here for a father born in 1965', async ({
+test('what was written to a booking stays until it is sent, here for a father born in 1965', async ({
   openPhone,
   desk,
 }) => {
@@ -68,21 +68,20 @@ test('who comes back to the form books no second visit, here for a father born i
   await chooseTime()
   await phone.back()
   await phone.tap(/^\d\d:\d\d$/)
+  // Whoever reads a message meanwhile is told all the same.
+  await desk('desk/rules', {path: '/visit/add', delay: 60_000})
   await phone.tap('Записаться на прием')
+  phone.device.pressMessage({messageType: 'NewMmkRecord', recordId: '1', clinicId: '1'})
+  await phone.see('Информация о событии')
+  await desk('desk/rules', undefined, 'DELETE')
   await phone.see('Вы успешно записаны')
   const visits = await desk<{comment?: string}[]>('desk/visits')
   expect(visits[0]?.comment).toContain('Дата рождения: 12.05.1965')
 
+  // What was sent doesn't come back.
   await phone.back()
-  await phone.tap('Записаться на прием')
-  await phone.see('Вы успешно записаны')
-  expect(await desk('desk/visits')).toHaveLength(visits.length)
-
-  // The father's visit is none for the grandfather.
-  await phone.back()
-  await phone.fill('Имя', 'Пётр')
-  await phone.tap('Записаться на прием')
-  await phone.see('Это время уже занято')
+  await phone.see('Осипова')
+  expect(phone.seen()).not.toContain('Причина обращения')
 })
 
 test('a visit’s invoice is paid in the bank’s app, and the page’s answer counts', async ({

@@ -33,8 +33,8 @@ interface ConfirmVisitFormProps {
   patient: VisitPatient
   /** whose card is booked for; nobody's for a guest */
   ownerId?: string
-  /** Called when the clinic has nothing against the visit. Who isn't represented has no name here. */
-  onSubmit: (comment: string, represented: string) => void
+  /** Called when the clinic has nothing against the visit. */
+  onSubmit: (comment: string) => void
   isLoading: boolean
   submitButtonText: string
 }
@@ -66,7 +66,9 @@ export function ConfirmVisitForm({
   const isRepresentativeOffered = useIsRepresentativeOffered(ageGroup, record?.birthDate)
 
   const dispatch = useAppDispatch()
-  const unsent = useAppSelector(selectUnsentRemarks(ownerId, doctor.id)) ?? noRemarks
+  // All rooms of a clinic have the same id.
+  const doctorId = doctor.id || doctor.plSubjId
+  const unsent = useAppSelector(selectUnsentRemarks(ownerId, doctorId)) ?? noRemarks
   const form = useForm<VisitRemarksForm>({
     mode: 'onChange',
     shouldFocusError: false,
@@ -82,7 +84,7 @@ export function ConfirmVisitForm({
   const keepTyped = useEffectEvent(() => {
     if (isSent || !navigation.isFocused()) return
     const {_reason: reason, ...remarks} = form.getValues()
-    dispatch(keepRemarks({mmkId: ownerId, doctorId: doctor.id, remarks: {...remarks, reason}}))
+    dispatch(keepRemarks({mmkId: ownerId, doctorId, remarks: {...remarks, reason}}))
   })
   useEffect(() => onAppStateChange(state => state === 'background' && keepTyped()), [])
   useEffect(() => navigation.addListener('beforeRemove', () => keepTyped()), [navigation])
@@ -90,15 +92,12 @@ export function ConfirmVisitForm({
   const askForAdmission = (remarks: VisitRemarksForm) =>
     visitCustomCheck({doctor, visitKind, timeSlot}, dialog => {
       if (!isStillHere()) return
-      dispatch(keepRemarks({mmkId: ownerId, doctorId: doctor.id, remarks}))
+      dispatch(keepRemarks({mmkId: ownerId, doctorId, remarks}))
       const isAccepted = dialog?.type === CheckTypeEnum.READ_AND_ACCEPT
       const acceptedAt = isAccepted ? new Date() : undefined
       // The birth date may have come after the switch was pressed, and taken it away.
       const isAnotherPatient = isRepresentativeOffered && remarks.isAnotherPatient
-      onSubmit(
-        writeVisitComment({...remarks, isAnotherPatient}, {acceptedAt, record}, t),
-        isAnotherPatient ? `${toFullName(remarks)} ${remarks.birthDate}` : '',
-      )
+      onSubmit(writeVisitComment({...remarks, isAnotherPatient}, {acceptedAt, record}, t))
     })
 
   // Not awaited: the form shows its messages only after this has returned, and they need room first.
@@ -121,6 +120,8 @@ export function ConfirmVisitForm({
           paddingTop: theme.screenVSpace,
           paddingHorizontal: theme.screenHSpace,
           paddingBottom: panelHeight,
+          // What is changed while the clinic answers would reach nobody.
+          pointerEvents: isLoading ? 'none' : 'auto',
         }}
       >
         {visitKind?.beforeExamDescription && (

@@ -70,10 +70,10 @@ export function ConfirmVisitSteps({
     goOnFrom('FULLNAME')
   }
 
-  const submit = (comment: string, represented: string) => {
+  const submit = (comment: string) => {
     // A birth date that a lost connection has kept from the clinic isn't asked for at the next visit.
     if (saveUserInfo.isError) saveUserInfo.mutate(saveUserInfo.variables)
-    return isRequest ? requestVisit(patient) : bookVisit(patient, ownerId, comment, represented)
+    return isRequest ? requestVisit(patient) : bookVisit(patient, ownerId, comment)
   }
 
   const pages = {

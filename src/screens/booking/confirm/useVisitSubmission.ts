@@ -1,3 +1,4 @@
+import {StackActions} from '@react-navigation/native'
 import {useEffect, useRef, useState} from 'react'
 import {
   $api,
@@ -31,14 +32,8 @@ export function useVisitSubmission(choice: ConfirmVisitProps) {
   const addVisit = useBookVisit()
   const request = $api.useMutation('post', '/visit/sendRequestEmailToClinic')
   const {isSending, send} = useSending()
-  const bookedId = useRef<number>(undefined)
 
-  const bookVisit = (
-    patient: VisitPatient,
-    mmkId: string | undefined,
-    comment: string,
-    represented: string,
-  ) => {
+  const bookVisit = (patient: VisitPatient, mmkId: string | undefined, comment: string) => {
     if (!timeSlot) return
     const visit = {
       plSubjId: doctor.plSubjId,
@@ -52,19 +47,18 @@ export function useVisitSubmission(choice: ConfirmVisitProps) {
     const book = async () => {
       const patientDirectionId =
         directionId && (await findBookableDirection(directionId, visit.mmkId))
-      return addVisit({...visit, patientDirectionId}, represented)
+      return addVisit({...visit, patientDirectionId})
     }
     return send(book, {
       onSuccess: visitId => {
         dispatch(forgetRemarks())
         const {id: doctorId, clinicId} = doctor
         const visitInfo = {visitId, doctorId, clinicId, doctor, visitKind, timeSlot}
+        // To be seen also by who reads something else by now, in another tab perhaps.
         navigation.navigate('VisitSuccess', {isGuestRequest: false, visitInfo})
-        // The same form sent again is no second reason to like the app.
-        if (visitId !== bookedId.current) {
-          setTimeout(() => storeReviewService.trackEvent({weight: REVIEW_WEIGHT}), REVIEW_DELAY)
-        }
-        bookedId.current = visitId
+        // The form goes: nobody is to send it again, or to change what the clinic has already got.
+        navigation.dispatch({...StackActions.pop(), target: navigation.getState().key})
+        setTimeout(() => storeReviewService.trackEvent({weight: REVIEW_WEIGHT}), REVIEW_DELAY)
       },
       onFailure: failure => {
         navigation.navigate('NetworkRequestErrorScreen', {
