@@ -1,4 +1,5 @@
 import type {InfiniteData} from '@tanstack/react-query'
+import {useEffect, useRef} from 'react'
 import {readAnswer} from './answer'
 import {$api, fetchClient} from './client'
 import {NETWORK_FAILURE} from './errors'
@@ -95,32 +96,62 @@ export function useCancelVisit() {
   }
 }
 
-/** Visits that the patient knows to be booked. One for another child, or of another kind, is another visit. */
-const bookedIds = new Set<number>()
+type VisitTime = Partial<Pick<AddVisitRequest, 'mmkId' | 'plSubjId' | 'visitDate'>>
 
-/** The patient's visit at exactly that time, if the clinic has it and the patient doesn't know yet. */
-async function findNewVisitId({mmkId, plSubjId, visitDate}: AddVisitRequest) {
+async function readVisitIds({mmkId, plSubjId, visitDate}: VisitTime) {
   const query = {mmkId, futureVisits: true, includeCancelled: false, startIndex: 0, count: 100}
   const visits = await readAnswer(fetchClient.GET('/visit/list', {params: {query}}))
-  const visit = visits.find(
-    ({id, startDateTime, doctor}) =>
-      startDateTime === visitDate && doctor?.plSubjId === plSubjId && !bookedIds.has(id),
-  )
-  return visit?.id
+  return visits
+    .filter(
+      ({startDateTime, doctor}) => startDateTime === visitDate && doctor?.plSubjId === plSubjId,
+    )
+    .map(({id}) => id)
 }
 
-/** Books a visit and resolves with its id. The time is gone then for whoever looks next. */
-export function useBookVisit() {
+/**
+ * Tells a visit that is booked from now on from those that the patient has at the same time already: a clinic
+ * may offer one time for two children.
+ */
+function watchTime(time: VisitTime) {
+  let earlierIds: number[] | undefined
+  let isSent = false
+  readVisitIds(time).then(
+    ids => {
+      // Later the answer may hold the new visit, too.
+      if (!isSent) earlierIds = ids
+    },
+    () => {},
+  )
+  return {
+    noteSending: () => {
+      isSent = true
+    },
+    findNewId: async () => {
+      const ids = await readVisitIds(time)
+      if (!earlierIds) throw new Error('Nobody knows which of the visits is new')
+      return ids.find(id => !earlierIds?.includes(id))
+    },
+  }
+}
+
+/** Books a visit at that time and resolves with its id. The time is gone then for whoever looks next. */
+export function useBookVisit({mmkId, plSubjId, visitDate}: VisitTime) {
   const {mutateAsync} = $api.useMutation('post', '/visit/add')
+  const watch = useRef<ReturnType<typeof watchTime>>(undefined)
+  useEffect(() => {
+    if (mmkId && visitDate) watch.current = watchTime({mmkId, plSubjId, visitDate})
+  }, [mmkId, plSubjId, visitDate])
 
   return async (visit: AddVisitRequest): Promise<number> => {
+    const {noteSending, findNewId} = watch.current ?? watchTime(visit)
     const book = async () => {
+      noteSending()
       const id = await mutateAsync({body: visit})
       // Of an answer that broke off nothing may be left. Without its id, another visit would pass for this one.
       if (typeof id !== 'number') throw new TypeError(NETWORK_FAILURE)
       return id
     }
-    const id = await sendForGood(book, () => findNewVisitId(visit)).finally(() =>
+    return sendForGood(book, findNewId).finally(() =>
       invalidate(
         QueryKeys.appointments,
         QueryKeys.directions,
@@ -129,7 +160,5 @@ export function useBookVisit() {
         QueryKeys.userProfile,
       ),
     )
-    bookedIds.add(id)
-    return id
   }
 }

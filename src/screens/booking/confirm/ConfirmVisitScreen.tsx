@@ -14,7 +14,7 @@ export function ConfirmVisitScreen() {
   const {params} = useRoute<'ConfirmVisit'>()
   const {patient, ownerId, isGuest, isLoading, error, reload} = useVisitPatient()
   // Here, since a visit that is being booked outlives a change of the owner.
-  const submission = useVisitSubmission(params)
+  const submission = useVisitSubmission(params, ownerId)
 
   if (isLoading) return <Loader fill />
   if (!isGuest && !ownerId) {

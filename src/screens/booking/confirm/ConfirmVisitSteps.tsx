@@ -73,7 +73,7 @@ export function ConfirmVisitSteps({
   const submit = (comment: string) => {
     // A birth date that a lost connection has kept from the clinic isn't asked for at the next visit.
     if (saveUserInfo.isError) saveUserInfo.mutate(saveUserInfo.variables)
-    return isRequest ? requestVisit(patient) : bookVisit(patient, ownerId, comment)
+    return isRequest ? requestVisit(patient) : bookVisit(patient, comment)
   }
 
   const pages = {

@@ -23,17 +23,17 @@ const REVIEW_DELAY = 1000
 
 export type VisitSubmission = ReturnType<typeof useVisitSubmission>
 
-/** Books the visit, or asks the clinic for one, and shows how it went. */
-export function useVisitSubmission(choice: ConfirmVisitProps) {
+/** Books the visit, or asks the clinic for one, and shows how it went. A guest has no `mmkId`. */
+export function useVisitSubmission(choice: ConfirmVisitProps, mmkId?: string) {
   const {doctor, date, timeSlot, visitKind, directionId} = choice
   const {t} = useTranslation()
   const navigation = useNavigation()
   const dispatch = useAppDispatch()
-  const addVisit = useBookVisit()
+  const addVisit = useBookVisit({mmkId, plSubjId: doctor.plSubjId, visitDate: timeSlot})
   const request = $api.useMutation('post', '/visit/sendRequestEmailToClinic')
   const {isSending, send} = useSending()
 
-  const bookVisit = (patient: VisitPatient, mmkId: string | undefined, comment: string) => {
+  const bookVisit = (patient: VisitPatient, comment: string) => {
     if (!timeSlot) return
     const visit = {
       plSubjId: doctor.plSubjId,
