@@ -46,27 +46,29 @@ test('a PIN counts on a phone that is still drawing', async ({phone, openPhone})
   await samePhone.see('Записаться на прием')
 })
 
-test('a phone that is still drawing the question takes no second tap for the answer', async ({
-  openPhone,
-  desk,
-}) => {
-  const phone = await openPhone({width: 360, height: 640})
-  await phone.signIn()
-  await phone.goTo('Settings')
-  const {y} = phone.device.middleOf('Удалить профиль')
-  const tap = () => {
-    phone.device.touchPlace({x: 250, y})
-    phone.device.liftUp()
-  }
-  tap()
-  await phone.pass(200)
-  phone.device.world.isDrawing = true
-  tap()
-  await phone.see('Вы уверены')
-  expect(JSON.stringify(await desk('desk/log'))).not.toContain('/auth/userAccount')
+for (const pause of [200, 700]) {
+  test(`a phone that is drawing the question takes no second tap after ${pause} ms for the answer`, async ({
+    openPhone,
+    desk,
+  }) => {
+    const phone = await openPhone({width: 360, height: 640})
+    await phone.signIn()
+    await phone.goTo('Settings')
+    const {y} = phone.device.middleOf('Удалить профиль')
+    const tap = () => {
+      phone.device.touchPlace({x: 250, y})
+      phone.device.liftUp()
+    }
+    tap()
+    phone.device.world.isDrawing = true
+    await phone.pass(pause)
+    tap()
+    await phone.see('Вы уверены')
+    expect(JSON.stringify(await desk('desk/log'))).not.toContain('/auth/userAccount')
 
-  await phone.pass(3000)
-  tap()
-  await phone.pass(1000)
-  expect(JSON.stringify(await desk('desk/log'))).toContain('/auth/userAccount')
-})
+    await phone.pass(3000)
+    tap()
+    await phone.pass(1000)
+    expect(JSON.stringify(await desk('desk/log'))).toContain('/auth/userAccount')
+  })
+}

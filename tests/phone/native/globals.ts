@@ -1,5 +1,6 @@
 /** What the toolkit's C++ puts into the app's global scope before the first line of the app runs. */
 import {host, setTimer} from './host'
+import {world} from './world'
 
 const {clock} = host
 const turnIntoDate = (given: unknown[]) => (given.length ? given : [clock.now()])
@@ -85,7 +86,7 @@ Object.assign(globalThis, {
   clearTimeout: clearTimer,
   clearInterval: clearTimer,
   requestAnimationFrame: (draw: (time: number) => void) =>
-    startTimer(clock.setTimeout, () => draw(clock.uptime()), 16),
+    startTimer(clock.setTimeout, () => draw(clock.uptime()), world.isDrawing ? 300 : 16),
   cancelAnimationFrame: clearTimer,
   RN$registerCallableModule(name: keyof Callable, make: () => never) {
     callables[name] = make

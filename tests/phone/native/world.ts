@@ -24,7 +24,7 @@ export const world = {
   userAgent: 'Mozilla/5.0 (Linux; Android 15; Phone) Mobile',
   /** has so much to do that the app answers late */
   isBusy: false,
-  /** is still drawing when a finger comes and goes: the app hears of the press first, and with the next frame of the touch */
+  /** has much to draw: frames come late, and the app hears of a press first, and of its touch with the next frame */
   isDrawing: false,
   /** the device's storage */
   isFull: false,
