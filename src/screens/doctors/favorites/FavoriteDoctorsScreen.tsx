@@ -19,8 +19,8 @@ export function FavoriteDoctorsScreen() {
   )
   const {items, listProps} = usePagedList(doctors)
 
-  // A doctor who goes brings the next one's heart under the finger.
-  useLayoutEffect(noteOtherButtons, [items?.length])
+  // A doctor who goes brings the next one's heart under the finger. Of a long list as many remain.
+  useLayoutEffect(noteOtherButtons, [items?.map(getDoctorKey).join()])
 
   return (
     <View style={styles.screen}>
