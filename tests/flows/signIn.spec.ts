@@ -1,5 +1,5 @@
 import {LOGINS, VALID_CODE} from '../../server/logins'
-import {openAsGuest, openSignIn, typeCredentials} from './patient'
+import {openAsGuest, openSignIn, rest, typeCredentials} from './patient'
 import {expect, test} from './test'
 
 test.beforeEach(async ({page}) => {
@@ -11,6 +11,7 @@ test('the button stands still from the first moment, so that an early press meet
   page,
 }) => {
   await page.goBack()
+  await rest(page)
   // In slow motion, or the first moment would be over before it is looked at.
   const browser = await page.context().newCDPSession(page)
   await browser.send('Animation.enable')
