@@ -4,6 +4,7 @@ import {failure, later, scriptPaths} from '../../tests/unit/scriptedServer'
 import {
   useMarkAllAsRead,
   useMarkAsRead,
+  useNotification,
   useNotificationsCount,
   useNotificationsInfinite,
 } from './notifications'
@@ -73,4 +74,23 @@ test('the first load goes on while a mark waits for its answer', async () => {
   act(() => result.current.markAsRead(1))
   await act(async () => list.answer(answers['/notification/list']))
   await waitFor(() => expect(result.current.shown.read).toEqual([false, false]))
+})
+
+test('a notification is looked for in everybody’s list, until it is found', async () => {
+  const lists = {parent: [{id: 1}], 77: [{id: 7, body: 'Nina’s'}], 88: []}
+  const requests = scriptPaths({
+    '/mmk/linkedList': [
+      {number: '77', clinicId: 1},
+      {number: '77', clinicId: 2},
+      {number: '88', clinicId: 1},
+    ],
+    '/notification/list': ({body}) =>
+      lists[((body as OwnerQuery).mmkId ?? 'parent') as keyof typeof lists],
+  })
+  const {result} = renderInApp(() => [useNotification(7), useNotification(9)] as const)
+  await waitFor(() =>
+    expect(result.current.map(({isLoading}) => isLoading)).toEqual([false, false]),
+  )
+  expect(result.current.map(({notification}) => notification)).toEqual([lists[77][0], null])
+  expect(requests.filter(({path}) => path === '/notification/list')).toHaveLength(2 + 3)
 })

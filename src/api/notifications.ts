@@ -43,15 +43,27 @@ export const useNewestNotifications = () =>
     staleTime: STALE_TIME.NOTIFICATIONS,
   })
 
-/** One of the latest, of which a message has told only the id. */
+async function findNotification(id: number) {
+  const findIn = async (mmkId: string | undefined) => {
+    const body = {mmkId, readState: 'All', startIndex: 0, count: 100} as const
+    const latest = await readAnswer(fetchClient.POST('/notification/list', {body}))
+    return latest.find(notification => notification.id === id)
+  }
+  const own = await findIn(undefined)
+  if (own) return own
+  const relatives = await readAnswer(fetchClient.GET('/mmk/linkedList'))
+  for (const mmkId of new Set(relatives.map(({number}) => number))) {
+    const found = await findIn(mmkId)
+    if (found) return found
+  }
+  return null
+}
+
+/** One of the latest, of which a message has told only the id, and not whom of the family it is for. */
 export function useNotification(id: number, {enabled = true} = {}) {
   const {data, isLoading, error, refetch} = useQuery({
     queryKey: [...qk.notificationsList, 'one', id],
-    queryFn: async () => {
-      const body = {mmkId: undefined, readState: 'All', startIndex: 0, count: 100} as const
-      const latest = await readAnswer(fetchClient.POST('/notification/list', {body}))
-      return latest.find(notification => notification.id === id) ?? null
-    },
+    queryFn: () => findNotification(id),
     staleTime: STALE_TIME.NOTIFICATIONS,
     enabled,
   })
