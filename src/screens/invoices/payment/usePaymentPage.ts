@@ -10,7 +10,10 @@ interface PaymentPage {
 
 /** Where an invoice is paid. The page is read once: another link would begin the payment anew. */
 export function usePaymentPage(invoiceId?: number, clinicId?: number) {
-  const owner = useChosenOwner()
+  // Whoever is chosen later, while another scene lies over the page, isn't the one who pays.
+  const [payer, setPayer] = useState<string>()
+  const owner = useChosenOwner(payer)
+  if (payer === undefined && owner.data) setPayer(owner.data.number)
   const mmkId = owner.data?.number || undefined
   const clinic = clinicId ?? owner.data?.clinicIds[0]
   const ownPage = brandConfig.custom_payment_web_props?.url
