@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent} from 'react'
+import {useEffectEvent, useLayoutEffect} from 'react'
 import {noteOtherButtons} from './secondTap'
 
 const closers = new Set<() => void>()
@@ -6,7 +6,8 @@ const closers = new Set<() => void>()
 /** For a window that lies above the whole app. */
 export function useOpenWindow(isVisible: boolean, onBack: () => void) {
   const close = useEffectEvent(onBack)
-  useEffect(() => {
+  // A message that has waited for the PIN closes them in an effect, so they are known before any runs.
+  useLayoutEffect(() => {
     if (!isVisible) return
     const closeThis = () => close()
     closers.add(closeThis)

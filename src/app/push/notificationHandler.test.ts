@@ -101,15 +101,23 @@ test.each([
   expect(shownPath()).toBe(path)
 })
 
-test('what lies over the scenes makes way for the one that is asked for', async () => {
+const pressReminder = () => press({messageType: 'PushReminder'})
+const lock = () => dispatch(setIsPinPassed(false))
+const unlock = () => dispatch(setIsPinPassed(true))
+
+test.each([
+  ['a pressed message', [pressReminder]],
+  ['a message that waited for the PIN', [lock, pressReminder, unlock]],
+])('what lies over the scenes makes way for %s', async (_, steps) => {
   await renderApp()
   const story = {storyId: 1, media: [{contentType: 'image/png'}]}
   await go(
     () => inAppBrowser.open('https://clinic.example'),
     () => dispatch(initStories({stories: [story], isAutoPlayEnabled: false})),
     () => dispatch(setStoryMedia({storyId: 1, storyMediaId: 1})),
-    () => press({messageType: 'PushReminder'}),
+    ...steps,
   )
+  expect(shownPath()).toBe('Home > PushDetails')
   expect(inAppBrowser.getAddress()).toBeUndefined()
   expect(selectCurrentStoryId(getState())).toBeUndefined()
 })
