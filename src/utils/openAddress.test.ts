@@ -16,6 +16,8 @@ test.each([
   {address: ' https://clinic.example/memo.PDF?v=2', inApp: false, outside: true},
   {address: 'tel:+79000000001', inApp: false, outside: true},
   {address: 'bank100000000004://pay/1', inApp: false, outside: true},
+  {address: 'clinic.example/memo.pdf', inApp: false, outside: true},
+  {address: 'com.bank.app://pay/1', inApp: false, outside: true},
   {address: 'javascript:alert(1)', inApp: false, outside: false},
   {address: ' java\nscript:alert(1)', inApp: false, outside: false},
   {address: 'intent://scan#Intent;end', inApp: false, outside: false},
@@ -27,3 +29,13 @@ test.each([
   expect(openLink).toHaveBeenCalledTimes(outside && !inApp ? 1 : 0)
   expect(await openOutside(address)).toBe(outside)
 })
+
+test.each(['www.clinic.example', ' клиника.рф/prices?of=1 ', 'clinic.example:8080/page'])(
+  '%s is written without its beginning, and opens',
+  async address => {
+    await openAddress(address)
+    expect(inAppBrowser.getAddress()).toBe(`https://${address.trim()}`)
+    await openOutside(address)
+    expect(openLink).toHaveBeenCalledWith(`https://${address.trim()}`)
+  },
+)

@@ -9,23 +9,31 @@ const NEVER_OPENED = ['javascript', 'data', 'blob', 'file', 'content', 'intent']
 const getScheme = (address: string) =>
   /^([a-z][a-z\d+.-]*):/i.exec(address.replace(/[^!-\uffff]/g, ''))?.[1]?.toLowerCase()
 
+/** Whoever writes "clinic.example/prices" means a page of the web. */
+export function completeAddress(given: string) {
+  const address = given.trim()
+  return /^[^\s:/?#@]+\.[^\s:/?#@]+(:\d+)?([/?#]|$)/.test(address) ? `https://${address}` : address
+}
+
 /**
  * Opens an address that came from outside, out of a text, a message or an answer: pages of the web
  * within the app, anything else with the phone's own app for it. The app itself speaks with encryption
  * only, and its pages show no PDF.
  */
-export async function openAddress(address: string) {
-  const isPage = getScheme(address) === 'https' && !isPdfAddress(address.trim())
-  if (isPage) inAppBrowser.open(address.trim())
+export async function openAddress(given: string) {
+  const address = completeAddress(given)
+  const isPage = getScheme(address) === 'https' && !isPdfAddress(address)
+  if (isPage) inAppBrowser.open(address)
   else await openOutside(address)
 }
 
 /** The same, but leaves the app for pages of the web too. False when nothing could be opened. */
-export async function openOutside(address: string) {
+export async function openOutside(given: string) {
+  const address = completeAddress(given)
   const scheme = getScheme(address)
   if (!scheme || NEVER_OPENED.includes(scheme)) return false
   try {
-    await openLink(address.trim())
+    await openLink(address)
     return true
   } catch {
     return false

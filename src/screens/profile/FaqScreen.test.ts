@@ -1,13 +1,19 @@
 import {openAddress} from '@/utils/openAddress'
 import {fixImageRelativeToAbsolutePath, groupByTopic, openAnswerLink} from './FaqScreen'
 
-jest.mock('@/utils/openAddress')
+jest.mock('@/utils/openAddress', () => ({
+  ...jest.requireActual('@/utils/openAddress'),
+  openAddress: jest.fn(),
+}))
 
 test('a link of an answer opens pages, letters and calls alone', () => {
   const good = ['https://clinic.example', 'mailto:help@clinic.example', 'tel:+79000000001']
   const bad = ['vistule://qrCodeLogin/key', 'sms:+79000000001', '/a', ' javascript:alert(1)']
-  for (const address of [...good, ...bad]) openAnswerLink(address)
-  expect(jest.mocked(openAddress).mock.calls.flat()).toEqual(good)
+  for (const address of [...good, ...bad, 'clinic.example/faq']) openAnswerLink(address)
+  expect(jest.mocked(openAddress).mock.calls.flat()).toEqual([
+    ...good,
+    'https://clinic.example/faq',
+  ])
 })
 
 test('topics keep the order in which they first come', () => {

@@ -5,7 +5,7 @@ import type {FaqItem} from '@/api/schema'
 import {ContentState, Markdown, TouchableOpacity} from '@/components'
 import {useTranslation} from '@/i18n'
 import {AppText, borderRadius, createStylesHook, rem, TavIcon, theme} from '@/theme'
-import {openAddress} from '@/utils/openAddress'
+import {completeAddress, openAddress} from '@/utils/openAddress'
 
 /** The former group's answers go first, or the place to scroll to would move. */
 const CLOSE_TIME = 200
@@ -78,7 +78,8 @@ function FaqItemView({item: {question, answer = ''}}: {item: FaqItem}) {
 }
 
 /** An answer leads to a page, a letter or a call, never into another app or a scene of this one. */
-export function openAnswerLink(address: string) {
+export function openAnswerLink(link: string) {
+  const address = completeAddress(link)
   if (/^(https?|mailto|tel):/i.test(address)) openAddress(address)
 }
 
