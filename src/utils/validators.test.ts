@@ -1,6 +1,8 @@
+import brandConfig from '@/config/brandConfig'
 import {
   isEmailValid,
   isPhoneNotFilled,
+  isUnencrypted,
   isWebAddress,
   PASSWORD_SPECIAL_CHARS_REGEX,
 } from './validators'
@@ -39,4 +41,12 @@ test.each([
   ['https://', false],
 ])('%s is a page of the web: %s', (address, isPage) => {
   expect(isWebAddress(address)).toBe(isPage)
+})
+
+test.each([
+  ['https', true],
+  ['http', false],
+])('of a clinic that speaks %s, an http page is out of reach: %s', (protocol, isOut) => {
+  jest.replaceProperty(brandConfig.api, 'protocol', protocol)
+  expect(isUnencrypted(`http://${brandConfig.api.domain}/terms`)).toBe(isOut)
 })

@@ -23,3 +23,9 @@ export const isWebAddress = (address: string): boolean =>
 
 /** A page within the app can't show it. */
 export const isPdfAddress = (address: string): boolean => /^[^?#]*\.pdf([?#]|$)/i.test(address)
+
+/** The phone loads no such page within an app, except from a developer's own clinic. */
+export function isUnencrypted(address: string): boolean {
+  const {protocol, domain} = brandConfig.api
+  return /^http:/i.test(address) && !address.startsWith(`${protocol}://${domain}/`)
+}

@@ -20,19 +20,25 @@ test('links that a page within the app can’t show open in the phone’s browse
   expect(phone.notes).toContainEqual({what: 'page', details: links.сайт})
 })
 
-test('an agreement that is a PDF is read within the app, also at the second try', async ({
+test('an agreement is read before it is accepted, as a PDF or in the phone’s browser', async ({
   phone,
   desk,
 }) => {
   const url = 'http://clinic.example/Ridoruzovove/CentralService/agreement.pdf'
-  const agreement = {agreementType: 1, isRequired: true, description: 'согласие', url}
+  const agreements = [
+    {agreementId: 1, isRequired: true, description: 'согласие', url},
+    {agreementId: 2, isRequired: true, description: 'условия', url: 'http://old.example/terms'},
+  ]
   // Its form begins with the agreements.
   await desk('desk/appInfo', {uiType: 'petClinic'}, 'PATCH')
-  await desk('desk/rules', {path: '/agreementTypes', status: 200, body: [agreement]})
+  await desk('desk/rules', {path: '/agreementTypes', status: 200, body: agreements})
   await desk('desk/rules', {path: '/agreement.pdf', status: 500, times: 1})
   await desk('desk/rules', {path: '/agreement.pdf', status: 200, body: 'PDF'})
   await phone.enter()
   await phone.goTo('SignUpWithEmail')
+  await phone.tap('условия')
+  expect(phone.notes).toContainEqual({what: 'opened', details: 'http://old.example/terms'})
+  expect(phone.seen()).not.toContain('Принять соглашение')
   await phone.tap('согласие')
   await phone.tap('Попробовать снова')
   await phone.until(() => phone.notes.some(({what}) => what === 'document'), phone.seen)

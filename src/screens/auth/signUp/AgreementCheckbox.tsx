@@ -4,6 +4,8 @@ import type {StyleProp, ViewStyle} from 'react-native'
 import type {AgreementType} from '@/api/schema'
 import {CheckBox} from '@/components'
 import {AppText, useTheme} from '@/theme'
+import {openAddress} from '@/utils/openAddress'
+import {isUnencrypted} from '@/utils/validators'
 import {AgreementPreview} from './AgreementPreview'
 import type {LoginFormValues} from './PhoneOrEmailForm'
 
@@ -37,6 +39,12 @@ export function AgreementCheckbox({
     accepted.onChange(isAccepted ? [...others, ...agreements] : others)
   }
 
+  /** What the app can't show, the phone's browser does. Back from there, the patient checks the box. */
+  const read = (agreement: AgreementType) => {
+    if (agreement.url && isUnencrypted(agreement.url)) openAddress(agreement.url)
+    else setPreviewed(agreement)
+  }
+
   return (
     <>
       <CheckBox
@@ -52,7 +60,7 @@ export function AgreementCheckbox({
               {!!agreement.description && (
                 <AppText
                   accessibilityRole="link"
-                  onPress={() => setPreviewed(agreement)}
+                  onPress={() => read(agreement)}
                   style={{color: colors.basedBlue}}
                 >
                   {agreement.description}
