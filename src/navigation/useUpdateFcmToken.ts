@@ -1,15 +1,16 @@
 import {useEffect} from 'react'
 import {$api} from '@/api'
 import {getOwnPushToken} from '@/session'
-import {useIsAuthorized} from '@/store'
+import {selectReloginProcess, useAppSelector, useIsAuthorized} from '@/store'
 
-/** Tells the server where to send this patient's push messages. */
+/** Tells the server where to send this patient's push messages. Each clinic keeps it with its own session. */
 export function useUpdateFcmToken() {
-  const isAuthorized = useIsAuthorized()
+  const isClinicChanging = useAppSelector(state => selectReloginProcess(state).isInProcess)
+  const hasSession = useIsAuthorized() && !isClinicChanging
   const {mutateAsync: setAppInstanceId} = $api.useMutation('post', '/auth/setAppInstanceId')
 
   useEffect(() => {
-    if (!isAuthorized) return
+    if (!hasSession) return
 
     const sendToken = async () => {
       const appInstanceId = await getOwnPushToken()
@@ -17,5 +18,5 @@ export function useUpdateFcmToken() {
     }
     // The next start sends it again.
     sendToken().catch(() => {})
-  }, [isAuthorized])
+  }, [hasSession])
 }
