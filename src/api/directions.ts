@@ -5,7 +5,7 @@ import {useAppInfo} from './appInfo'
 import {$api, fetchClient} from './client'
 import {useOwnerRead} from './ownerRead'
 import {queryClient, STALE_TIME} from './queryClient'
-import {qk} from './queryKeys'
+import {getQuery, qk} from './queryKeys'
 import type {Direction, MmkDirectionsQuery} from './schema'
 import {useFromCache} from './useFromCache'
 
@@ -34,9 +34,8 @@ function findListedDirection(id: number, mmkId: string | undefined) {
   for (const [key, directions] of queryClient.getQueriesData<Direction[]>({
     queryKey: qk.mmkDirections,
   })) {
-    const {params} = key.at(-1) as {params?: {query?: MmkDirectionsQuery}}
     const direction =
-      params?.query?.mmkId === mmkId && directions?.find(direction => direction.id === id)
+      getQuery(key).mmkId === mmkId && directions?.find(direction => direction.id === id)
     if (direction) return direction
   }
 }

@@ -77,7 +77,7 @@ export {
   restoreQueryCache,
   STALE_TIME,
 } from './queryClient'
-export {QueryKeys, qk} from './queryKeys'
+export {getQuery, QueryKeys, qk} from './queryKeys'
 export type * from './schema'
 export {sendLetter, UnknownArrival} from './sendForGood'
 export {abandonRequests, exchange} from './stages/exchange'

@@ -9,7 +9,7 @@ import {
   type StartIndexPage,
 } from './pagedList'
 import {invalidate, queryClient, STALE_TIME} from './queryClient'
-import {QueryKeys, qk} from './queryKeys'
+import {getQuery, QueryKeys, qk} from './queryKeys'
 import type {MmkHeader, MmkHeadersQuery, MmkReviewBody, PrescriptionsByDateQuery} from './schema'
 import {sendForGood} from './sendForGood'
 import {useFromCache} from './useFromCache'
@@ -29,7 +29,7 @@ export const useMmkHeadersInfinite = createInfiniteQueryHook(mmkHeaderList)
 function findListedRecord({recordId, clinicId}: RecordQuery, mmkId: string | undefined) {
   const lists = queryClient.getQueriesData<InfiniteData<MmkHeader[]>>({queryKey: qk.mmkHeaders})
   for (const [key, list] of lists) {
-    const isOfOwner = (key.at(-1) as MmkHeadersQuery).mmkId === mmkId
+    const isOfOwner = getQuery(key).mmkId === mmkId
     const record =
       isOfOwner &&
       list?.pages?.flat().find(record => record.id === recordId && record.clinicId === clinicId)

@@ -26,6 +26,7 @@ test('the next start begins with what was read, but with no secrets, searches, f
     queryClient.prefetchQuery(read('/visit/list')),
     queryClient.prefetchQuery(read('/auth/temporaryKey')),
     queryClient.prefetchQuery(read('/planning/doctorsTimeSlots', slots)),
+    queryClient.prefetchQuery(read('/mmk/headers', {params: {query: {filterString: 'secret'}}})),
   ])
   queryClient.setQueryData(['onlineVisits', undefined], [])
   queryClient.setQueryData(['naumenApiChatToken'], 'secret')

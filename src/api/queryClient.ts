@@ -10,8 +10,8 @@ import {
 import {crashReports} from '@/platform/crashReports'
 import {getErrorStatus, isNetworkFailure, isRetryableError} from './errors'
 import {queryCachePersister} from './queryCachePersister'
-import {type QueryKeyGroup, qk} from './queryKeys'
-import type {AppInfo, ClinicDoctorsQuery, paths, VisitListQuery} from './schema'
+import {getQuery, type QueryKeyGroup, qk} from './queryKeys'
+import type {AppInfo, paths} from './schema'
 
 const SECOND = 1000
 const MINUTE = 60 * SECOND
@@ -37,11 +37,11 @@ const momentaryPaths: unknown[] = [
 
 /** They hold for a minute or less: the next start has no use for them, and each answer would be written. */
 const isMomentary = (key: QueryKey) =>
-  momentaryPaths.includes(key[1]) || !!(key.at(-1) as ClinicDoctorsQuery | undefined)?.timeSlotsDate
+  momentaryPaths.includes(key[1]) || !!getQuery(key).timeSlotsDate
 
 /** What the patient typed is for no report, and the stored copy would grow with every word of it. */
 const isSearch = (key: QueryKey) => {
-  const {searchValue, filterString} = (key.at(-1) ?? {}) as ClinicDoctorsQuery & VisitListQuery
+  const {searchValue, filterString} = getQuery(key)
   return !!searchValue || !!filterString
 }
 

@@ -1,4 +1,5 @@
-import type {paths} from './schema'
+import type {QueryKey} from '@tanstack/react-query'
+import type {ClinicDoctorsQuery, paths, VisitListQuery} from './schema'
 
 /** Covers every read of one server operation, whatever its parameters. */
 const apiKey = <Method extends 'get' | 'post', Path extends keyof paths>(
@@ -43,6 +44,14 @@ export const qk = {
   storyList: apiKey('get', '/story/list'),
   faq: apiKey('get', '/faq'),
 } as const
+
+type Query = Partial<ClinicDoctorsQuery & VisitListQuery>
+
+/** What a read asks for. Keys of `$api` hold it as `{params: {query}}`, those of paged lists as it is. */
+export function getQuery(key: QueryKey): Query {
+  const last = (key.at(-1) ?? {}) as Query & {params?: {query?: Query}}
+  return last.params?.query ?? last
+}
 
 export type QueryKeyGroup = readonly (readonly string[])[]
 

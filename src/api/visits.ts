@@ -11,7 +11,7 @@ import {
   toRows,
 } from './pagedList'
 import {invalidate, queryClient, STALE_TIME} from './queryClient'
-import {QueryKeys, qk} from './queryKeys'
+import {getQuery, QueryKeys, qk} from './queryKeys'
 import type {AddVisitRequest, CancelVisitRequest, Visit, VisitListQuery} from './schema'
 import {sendForGood} from './sendForGood'
 
@@ -49,7 +49,7 @@ interface OneVisitQuery {
 function findListedVisit({specificRecordId, clinicId, mmkId}: OneVisitQuery) {
   const lists = queryClient.getQueriesData<Visit[] | InfiniteData<Visit[]>>({
     queryKey: qk.visitList,
-    predicate: ({queryKey}) => (queryKey.at(-1) as VisitListQuery).mmkId === mmkId,
+    predicate: ({queryKey}) => getQuery(queryKey).mmkId === mmkId,
   })
   for (const [, data] of lists) {
     const visit = toRows(data).find(one => one.id === specificRecordId && one.clinicId === clinicId)

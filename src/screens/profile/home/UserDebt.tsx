@@ -1,7 +1,6 @@
 import {StyleSheet} from 'react-native'
 import Animated, {FadeIn, FadeOut, ZoomIn} from 'react-native-reanimated'
-import {$api, STALE_TIME, useChosenOwner} from '@/api'
-import type {OwnerQuery} from '@/api/schema'
+import {$api, getQuery, STALE_TIME, useChosenOwner} from '@/api'
 import {useIsAuthorized} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {AppText, rem, useTheme} from '@/theme'
@@ -21,10 +20,8 @@ export function UserDebt() {
       staleTime: STALE_TIME.DYNAMIC_DATA,
       enabled: isAuthorized && !owner.isFetching,
       // The former amount stays until the next is known, if it was the same person's.
-      placeholderData: (debt, read) => {
-        const {params} = (read?.queryKey.at(-1) ?? {}) as {params?: {query?: OwnerQuery}}
-        return params?.query?.mmkId === query.mmkId ? debt : undefined
-      },
+      placeholderData: (debt, read) =>
+        read && getQuery(read.queryKey).mmkId === query.mmkId ? debt : undefined,
     },
   )
   if (typeof debt !== 'number' || debt === 0) return null
