@@ -1,5 +1,6 @@
 import {AccessibilityInfo} from 'react-native'
 import type {IconName} from '@/theme'
+import {makeObservable} from './observable'
 
 export type FlashKind = 'default' | 'success' | 'warning' | 'danger'
 
@@ -13,14 +14,12 @@ export interface FlashMessage {
   duration?: number
 }
 
-let shown: FlashMessage | undefined
+const shown = makeObservable<FlashMessage | undefined>(undefined)
 let hideTimer: ReturnType<typeof setTimeout> | undefined
-const listeners = new Set<() => void>()
 
 function show(message: FlashMessage | undefined) {
   clearTimeout(hideTimer)
-  shown = message
-  for (const listener of listeners) listener()
+  shown.set(message)
 }
 
 /** A short note at the top of the screen that goes by itself. A newer one takes its place. */
@@ -34,12 +33,4 @@ export function showFlashMessage(message: FlashMessage) {
 export const hideFlashMessage = () => show(undefined)
 
 /** For the place where the messages are drawn. */
-export const flashMessages = {
-  getShown: () => shown,
-  subscribe: (listener: () => void) => {
-    listeners.add(listener)
-    return () => {
-      listeners.delete(listener)
-    }
-  },
-}
+export const flashMessages = {getShown: shown.get, subscribe: shown.subscribe}

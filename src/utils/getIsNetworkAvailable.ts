@@ -1,25 +1,12 @@
 import {onNetworkChange} from '@/platform/network'
-
-type Listener = (isAvailable: boolean) => void
-
-const listeners = new Set<Listener>()
+import {makeObservable} from './observable'
 
 /** Counts as available until the device says otherwise. */
-let isNetworkAvailable = true
+const isNetworkAvailable = makeObservable(true)
 
-onNetworkChange(({isConnected, isInternetReachable}) => {
-  const isAvailable = isConnected !== false && isInternetReachable !== false
-  if (isAvailable === isNetworkAvailable) return
-  isNetworkAvailable = isAvailable
-  for (const listener of [...listeners]) listener(isAvailable)
-})
+onNetworkChange(({isConnected, isInternetReachable}) =>
+  isNetworkAvailable.set(isConnected !== false && isInternetReachable !== false),
+)
 
-export const getIsNetworkAvailable = () => isNetworkAvailable
-
-/** The listener hears later changes only. Returns what ends the listening. */
-export function subscribeToNetworkStatus(listener: Listener) {
-  listeners.add(listener)
-  return () => {
-    listeners.delete(listener)
-  }
-}
+export const getIsNetworkAvailable = isNetworkAvailable.get
+export const subscribeToNetworkStatus = isNetworkAvailable.subscribe

@@ -1,6 +1,6 @@
 import {makeObservable} from './observable'
 
-const address = makeObservable<string>()
+const address = makeObservable<string | undefined>(undefined)
 
 /** The page of the web that lies over the app. `InAppBrowser` draws it. */
 export const inAppBrowser = {

@@ -1,14 +1,17 @@
-/** One value that the app's root draws and any code may set. For `useSyncExternalStore`. */
-export function makeObservable<Value>() {
-  let value: Value | undefined
-  const listeners = new Set<() => void>()
+export type Observable<Value> = ReturnType<typeof makeObservable<Value>>
+
+/** One value that any code may set. Listeners hear of changes only. For `useSyncExternalStore`. */
+export function makeObservable<Value>(value: Value) {
+  const listeners = new Set<(value: Value) => void>()
   return {
     get: () => value,
-    set: (next: Value | undefined) => {
+    set(next: Value) {
+      if (next === value) return
       value = next
-      for (const listener of listeners) listener()
+      for (const listener of listeners) listener(value)
     },
-    subscribe: (listener: () => void) => {
+    /** Returns what ends the listening. */
+    subscribe(listener: (value: Value) => void) {
       listeners.add(listener)
       return () => {
         listeners.delete(listener)

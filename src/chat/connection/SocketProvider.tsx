@@ -41,8 +41,8 @@ export function SocketProvider({
       }),
     [connection],
   )
-  const {status: container, open: _open, breakLine: _breakLine, ...line} = connection
-  const status = useSyncExternalStore(container.subscribe, container.getState)
+  const {status: observable, open: _open, breakLine: _breakLine, ...line} = connection
+  const status = useSyncExternalStore(observable.subscribe, observable.get)
 
   return <SocketContext value={{...line, ...status}}>{children}</SocketContext>
 }

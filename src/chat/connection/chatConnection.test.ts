@@ -41,7 +41,7 @@ test('a refused token is told once, and the next one opens the line again', asyn
   await until(() => store.getState().token === '')
   expect(onTokenClear.mock.calls).toEqual([['chatToken'], ['chatToken']])
   await wait(50)
-  expect(connection.status.getState()).toEqual({isOnline: false, isConnectionError: true})
+  expect(connection.status.get()).toEqual({isOnline: false, isConnectionError: true})
 
   store.getState().setToken(await signIn())
   await until(connection.getIsOnline)

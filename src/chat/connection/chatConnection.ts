@@ -1,8 +1,8 @@
 import {io, type Socket} from 'socket.io-client'
 import {socketTransports} from '@/platform/socketTransports'
+import {makeObservable, type Observable} from '@/utils/observable'
 import {change} from '../store/change'
 import type {ChatStore} from '../store/chatStore'
-import {type Container, createContainer} from '../store/container'
 import type {AppEvents, OutgoingChatMessage, RoomIds, ServerEvents} from '../wire'
 import {createChatDataRequests} from './chatDataRequests'
 import {createNewsListener} from './newsListener'
@@ -18,7 +18,7 @@ import {createTokenRefusals} from './tokenRefusals'
 type Payload<Event extends keyof AppEvents> = Parameters<AppEvents[Event]>[0]
 
 export interface ChatConnection {
-  status: Container<{isOnline: boolean; isConnectionError: boolean}>
+  status: Observable<{isOnline: boolean; isConnectionError: boolean}>
   getIsOnline: () => boolean
   /** Connects as soon as the store holds a token. Returns what ends it. */
   open: () => () => void
@@ -38,9 +38,9 @@ export interface ChatConnection {
 }
 
 export function createChatConnection(store: ChatStore, url = '', path?: string): ChatConnection {
-  const {container: status, setState} = createContainer({isOnline: false, isConnectionError: !url})
-  const setStatus = (changes: Partial<ReturnType<typeof status.getState>>) =>
-    setState(change(status.getState(), changes))
+  const status = makeObservable({isOnline: false, isConnectionError: !url})
+  const setStatus = (changes: Partial<ReturnType<typeof status.get>>) =>
+    status.set(change(status.get(), changes))
   const socket = url ? createSocket(() => store.getState().token, url, path) : undefined
   const unanswered = new Map<string, {message: OutgoingChatMessage; callback: SendCallback}>()
   const chatData = createChatDataRequests(() => socket?.emit('chatData', null))
@@ -110,7 +110,7 @@ export function createChatConnection(store: ChatStore, url = '', path?: string):
 
   return {
     status,
-    getIsOnline: () => status.getState().isOnline,
+    getIsOnline: () => status.get().isOnline,
     sendMessage,
     open() {
       isOpen = true

@@ -1,4 +1,4 @@
-import type {Container} from '../store/container'
+import type {ChatStore} from '../store/chatStore'
 import type {
   ChatContact,
   ChatGroup,
@@ -68,7 +68,7 @@ const SAVE_DELAY = 2000
  * Keeps the copy up to date while the chat is open. Returns what ends it. A store that is emptied, or
  * still shows the copy itself, has nothing to keep.
  */
-export function keepRooms(store: Container<ChatState>) {
+export function keepRooms(store: ChatStore) {
   let unsaved: ChatState | undefined
   let timer: ReturnType<typeof setTimeout> | undefined
   /** The first copy is made at once: the app may be ended right after it was opened. */

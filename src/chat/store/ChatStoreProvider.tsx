@@ -23,7 +23,7 @@ interface Host {
 
 /** Holds the chat as long as it is shown. When the patient is forgotten, it ends at once. */
 export function ChatStoreProvider(props: PropsWithChildren<Host>) {
-  const count = useSyncExternalStore(forgettings.subscribe, forgettings.getCount)
+  const count = useSyncExternalStore(forgettings.subscribe, forgettings.get)
   const [countAtOpening] = useState(count)
   return count === countAtOpening ? <OpenChat {...props} /> : null
 }

@@ -1,8 +1,8 @@
+import {makeObservable} from '@/utils/observable'
 import type {ServerNews} from '../wire'
 import {setActiveRoom, updateActiveRoom} from './activeRoom'
 import {change} from './change'
 import {setConference, setConferenceTimer} from './conference'
-import {type Container, createContainer} from './container'
 import {
   addGroupMember,
   addUsers,
@@ -99,20 +99,20 @@ export type ChatStoreActions = {
 }
 
 type State = ChatState & ChatStoreActions
-export type ChatStore = Container<State>
+export type ChatStore = ReturnType<typeof createChatStore>
 
 type Operation = (state: ChatState, ...details: never[]) => ChatState
 
-export function createChatStore(initial: ChatState): ChatStore {
+export function createChatStore(initial: ChatState) {
   const apply = (operate: Operation, ...details: unknown[]) =>
-    setState(operate(container.getState(), ...(details as never[])) as State)
+    store.set(operate(store.get(), ...(details as never[])) as State)
 
   const actions = Object.entries<Operation>(operations).map(([name, operate]) => [
     name,
     (...details: unknown[]) => apply(operate, ...details),
   ])
   const setToken = (token: string) => apply(state => change(state, {token}))
-  const {container, setState} = createContainer<State>({
+  const store = makeObservable<State>({
     ...initial,
     ...(Object.fromEntries(actions) as Omit<ChatStoreActions, 'setToken' | 'clearToken'>),
     // The host is told last, for it may answer with another token at once.
@@ -125,5 +125,5 @@ export function createChatStore(initial: ChatState): ChatStore {
       initial.onTokenClear?.(initial.tokenKey)
     },
   })
-  return container
+  return {getState: store.get, subscribe: store.subscribe}
 }

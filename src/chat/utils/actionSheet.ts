@@ -1,4 +1,4 @@
-import {createContainer} from '../store/container'
+import {makeObservable} from '@/utils/observable'
 
 export interface ActionSheet {
   title?: string
@@ -7,9 +7,7 @@ export interface ActionSheet {
   options: {text: string; isDestructive?: boolean; onPress?: () => void}[]
 }
 
-const {container, setState} = createContainer<ActionSheet | null>(null)
-
 /** For the place where the sheets are drawn. */
-export const shownActionSheet = container
-export const showActionSheet = setState
-export const hideActionSheet = () => setState(null)
+export const shownActionSheet = makeObservable<ActionSheet | null>(null)
+export const showActionSheet = shownActionSheet.set
+export const hideActionSheet = () => shownActionSheet.set(null)

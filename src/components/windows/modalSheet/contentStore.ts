@@ -1,36 +1,27 @@
 import {type ReactNode, useSyncExternalStore} from 'react'
+import {makeObservable} from '@/utils/observable'
 
 /**
  * What components hand over to be drawn at the root. A change redraws only the place that draws it,
  * never the component that handed it over.
  */
 export function createContentStore() {
-  const contents = new Map<string, ReactNode>()
-  const listeners = new Set<() => void>()
-  let ids: readonly string[] = []
-
-  const subscribe = (listener: () => void) => {
-    listeners.add(listener)
-    return () => {
-      listeners.delete(listener)
-    }
-  }
-  const tell = () => {
-    for (const listener of listeners) listener()
-  }
+  const contents = makeObservable<ReadonlyMap<string, ReactNode>>(new Map())
+  const ids = makeObservable<readonly string[]>([])
 
   return {
     set(id: string, content: ReactNode) {
-      if (!contents.has(id)) ids = [...ids, id]
-      contents.set(id, content)
-      tell()
+      contents.set(new Map(contents.get()).set(id, content))
+      if (!ids.get().includes(id)) ids.set([...ids.get(), id])
     },
     delete(id: string) {
-      if (!contents.delete(id)) return
-      ids = ids.filter(other => other !== id)
-      tell()
+      const others = new Map(contents.get())
+      if (!others.delete(id)) return
+      contents.set(others)
+      ids.set([...others.keys()])
     },
-    useIds: () => useSyncExternalStore(subscribe, () => ids),
-    useContent: (id: string) => useSyncExternalStore(subscribe, () => contents.get(id)),
+    useIds: () => useSyncExternalStore(ids.subscribe, ids.get),
+    useContent: (id: string) =>
+      useSyncExternalStore(contents.subscribe, () => contents.get().get(id)),
   }
 }

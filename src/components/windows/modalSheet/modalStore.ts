@@ -1,5 +1,6 @@
 import {useSyncExternalStore} from 'react'
 import {Keyboard} from 'react-native'
+import {makeObservable} from '@/utils/observable'
 import {createContentStore} from './contentStore'
 
 /*
@@ -16,34 +17,21 @@ export const CLOSE_DURATION = 300
 const HANDLER_DELAY = 10
 
 /** In the order of opening, the top page last. */
-let openSheets: readonly OpenSheet[] = []
-const listeners = new Set<() => void>()
+const openSheets = makeObservable<readonly OpenSheet[]>([])
 
-const subscribe = (listener: () => void) => {
-  listeners.add(listener)
-  return () => {
-    listeners.delete(listener)
-  }
-}
-
-function update(sheets: readonly OpenSheet[]) {
-  openSheets = sheets
-  for (const listener of listeners) listener()
-}
-
-export const useOpenSheets = () => useSyncExternalStore(subscribe, () => openSheets)
+export const useOpenSheets = () => useSyncExternalStore(openSheets.subscribe, openSheets.get)
 
 export const isModalOpened = (id: string) =>
-  openSheets.some(sheet => sheet.id === id && !sheet.isClosing)
+  openSheets.get().some(sheet => sheet.id === id && !sheet.isClosing)
 
 export const useIsModalOpened = (id: string) =>
-  useSyncExternalStore(subscribe, () => isModalOpened(id))
+  useSyncExternalStore(openSheets.subscribe, () => isModalOpened(id))
 
 export const useIsAnyModalOpened = () =>
-  useSyncExternalStore(subscribe, () => openSheets.some(sheet => !sheet.isClosing))
+  useSyncExternalStore(openSheets.subscribe, () => openSheets.get().some(sheet => !sheet.isClosing))
 
 export function showModal(id: string) {
-  update([...openSheets.filter(sheet => sheet.id !== id), {id, isClosing: false}])
+  openSheets.set([...openSheets.get().filter(sheet => sheet.id !== id), {id, isClosing: false}])
 }
 
 /** Run when their sheet closes, on whatever way. */
@@ -59,24 +47,27 @@ export function setCloseHandler(id: string, handler: () => void) {
 /** Closes one sheet, or all of them. */
 export function closeModal(id?: string) {
   const closing = openSheets
+    .get()
     .filter(sheet => !sheet.isClosing && (id === undefined || sheet.id === id))
     .map(sheet => ({...sheet, isClosing: true}))
   if (closing.length === 0) return
 
   Keyboard.dismiss()
-  update(openSheets.map(sheet => closing.find(other => other.id === sheet.id) ?? sheet))
+  openSheets.set(
+    openSheets.get().map(sheet => closing.find(other => other.id === sheet.id) ?? sheet),
+  )
   setTimeout(() => {
     for (const sheet of closing) closeHandlers.get(sheet.id)?.()
   }, HANDLER_DELAY)
   setTimeout(() => {
-    update(openSheets.filter(sheet => !closing.includes(sheet)))
+    openSheets.set(openSheets.get().filter(sheet => !closing.includes(sheet)))
     for (const sheet of closing) forgetUnusedContent(sheet.id)
   }, CLOSE_DURATION)
 }
 
 /** Says whether there was one to close. */
 export function closeTopModal() {
-  const topSheet = openSheets.findLast(sheet => !sheet.isClosing)
+  const topSheet = openSheets.get().findLast(sheet => !sheet.isClosing)
   if (topSheet) closeModal(topSheet.id)
   return topSheet !== undefined
 }
@@ -102,5 +93,5 @@ export function declareSheet(id: string) {
 const isDeclared = (id: string) => [...declarations].some(declaration => declaration.id === id)
 
 function forgetUnusedContent(id: string) {
-  if (!isDeclared(id) && !openSheets.some(sheet => sheet.id === id)) sheetContents.delete(id)
+  if (!isDeclared(id) && !openSheets.get().some(sheet => sheet.id === id)) sheetContents.delete(id)
 }

@@ -19,7 +19,7 @@ interface ClinicSwitch {
   isGuest: boolean
 }
 
-const clinicSwitch = makeObservable<ClinicSwitch>()
+const clinicSwitch = makeObservable<ClinicSwitch | undefined>(undefined)
 
 /** Moves the app to another clinic of the brand, and tells so until the patient goes on. */
 export function switchClinic(code: string) {

@@ -5,7 +5,7 @@ import {selectIsChatShown, useAppSelector} from '@/store'
 
 /** Draws the chat's questions as the app draws its own. */
 export function ChatActionSheet() {
-  const asked = useSyncExternalStore(shownActionSheet.subscribe, shownActionSheet.getState)
+  const asked = useSyncExternalStore(shownActionSheet.subscribe, shownActionSheet.get)
   // It keeps its words while it slides away.
   const [sheet, setSheet] = useState(asked)
   if (asked && asked !== sheet) setSheet(asked)
