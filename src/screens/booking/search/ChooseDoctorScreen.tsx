@@ -60,7 +60,7 @@ export function ChooseDoctorScreen() {
 }
 
 /** Rooms have no page of their own, but days with free times. */
-function useOpenDoctor() {
+export function useOpenDoctor() {
   const navigation = useNavigation()
   return ({doctor}: ClinicDoctor) => {
     if (!isCabinet(doctor)) {

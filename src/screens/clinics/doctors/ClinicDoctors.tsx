@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useClinicDoctorsInfinite, useClinicSpecializationsInfinite} from '@/api'
-import type {ClinicDoctor, DoctorSpecialization} from '@/api/schema'
+import type {DoctorSpecialization} from '@/api/schema'
 import {
   ContentList,
   ModalSheet,
@@ -14,11 +14,8 @@ import {
 import {useUniqDoctors} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {reach} from '@/primitives/reach'
-import {useNavigation} from '@/scenes'
-import {DoctorItem, getDoctorKey} from '@/screens/booking'
-import {DoctorTabsEnum} from '@/screens/doctors'
+import {DoctorItem, getDoctorKey, useOpenDoctor} from '@/screens/booking'
 import {rem, TavIcon, useTheme} from '@/theme'
-import {isCabinet} from '@/utils/doctors'
 import {type ClinicTabProps, useTabScroll} from '../page/useTabScroll'
 import {Chip} from './Chip'
 import {EmptySearch} from './EmptySearch'
@@ -26,7 +23,6 @@ import {SpecialityFilter} from './SpecialityFilter'
 
 /** Who works at a clinic. */
 export function ClinicDoctors({clinic, scrollY}: ClinicTabProps) {
-  const navigation = useNavigation()
   const scrollProps = useTabScroll(scrollY)
   const [searchValue, setSearchValue] = useState('')
   const [speciality, setSpeciality] = useState<DoctorSpecialization>()
@@ -39,19 +35,7 @@ export function ClinicDoctors({clinic, scrollY}: ClinicTabProps) {
     sortOrder: 'natural',
   })
   const {items, listProps} = usePagedList(doctors)
-
-  const open = ({doctor}: ClinicDoctor) => {
-    const {id: doctorId, clinicId, specializationId = 0, specializationInfo = ''} = doctor
-    if (!isCabinet(doctor)) {
-      navigation.push('Doctor', {doctorId, initialTab: DoctorTabsEnum.Schedule})
-      return
-    }
-    navigation.push('Doctors', {
-      specialization: {id: specializationId, name: specializationInfo},
-      clinicId,
-      title: specializationInfo,
-    })
-  }
+  const open = useOpenDoctor()
 
   return (
     <ContentList
@@ -103,7 +87,6 @@ function ListHeader({clinicId, searchValue, onSearch, speciality, onFilter}: Lis
       <Row>
         <SearchInput
           debounced
-          delay={1000}
           maxLength={50}
           placeholder={t('Doctors.searchInputPlaceholder')}
           value={searchValue}

@@ -14,6 +14,7 @@ import {DoctorPageHeader} from './DoctorPageHeader'
 import {useDoctorScreenAnalytics} from './useDoctorScreenAnalytics'
 import {useHeaderHeights} from './useHeaderAnimation'
 
+/** @spare */
 export const DoctorTabsEnum = {About: 'about', Schedule: 'schedule'} as const
 
 export function DoctorScreen() {
