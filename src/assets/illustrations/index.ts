@@ -24,7 +24,6 @@ export {
   arrowDownCircleSvg,
   makeArrowDownCircle,
   makeClockIcon,
-  visitCancelIconSvg,
 } from './roundIcons'
 export {largeCloudSvg, smallCloudSvg} from './signInClouds'
 export {signInStartSvg} from './signInStart'

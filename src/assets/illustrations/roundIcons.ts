@@ -1,5 +1,4 @@
 import {brandImagesColors} from '@brand/assets/imagesColors'
-import {appColors} from '@/config/colors'
 
 const svg = (size: number, content: string) =>
   `<svg width="${size}" height="${size}" viewBox="0 0 ${size} ${size}" fill="none" xmlns="http://www.w3.org/2000/svg">${content}</svg>`
@@ -12,11 +11,6 @@ export const makeArrowDownCircle = (color: string) =>
   )
 
 export const arrowDownCircleSvg = makeArrowDownCircle(brandImagesColors.main500)
-
-export const visitCancelIconSvg = svg(
-  54,
-  `<path fill="${appColors.lightGrey}" fill-rule="evenodd" d="M27 0a27 27 0 1 1 0 54 27 27 0 0 1 0-54Zm-8.5 15L15 18.5l8.5 8.5-8.5 8.5 3.5 3.5 8.5-8.5 8.5 8.5 3.5-3.5-8.5-8.5 8.5-8.5-3.5-3.5-8.5 8.5Z"/>`,
-)
 
 export const makeClockIcon = (color: string) =>
   svg(
