@@ -1,4 +1,3 @@
-import type {QueryKeys} from '@/api'
 import type {NOTIFICATION_TYPES} from '@/config/constants'
 import type {IconName} from '@/theme'
 import {lookUp} from '@/utils/lookUp'
@@ -40,7 +39,7 @@ export interface MessageKind {
   /** what the list of notifications shows it under, besides "all" */
   groups: ('online' | 'visits' | 'mmk' | 'recommendations' | 'other')[]
   /** what is read again when such a message comes, besides notifications and invoices */
-  changes?: keyof typeof QueryKeys
+  changes?: 'appointments' | 'medicalRecords'
   icon?: IconName
   isMarkdown?: boolean
   /** The phone shows only the beginning; the whole text travels in the data. */
