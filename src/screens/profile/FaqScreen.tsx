@@ -5,6 +5,7 @@ import type {FaqItem} from '@/api/schema'
 import {ContentState, Markdown, TouchableOpacity} from '@/components'
 import {useTranslation} from '@/i18n'
 import {AppText, borderRadius, createStylesHook, rem, TavIcon, theme} from '@/theme'
+import {groupBy} from '@/utils/groupBy'
 import {completeAddress, openAddress} from '@/utils/openAddress'
 
 /** The former group's answers go first, or the place to scroll to would move. */
@@ -83,15 +84,8 @@ export function openAnswerLink(link: string) {
   if (/^(https?|mailto|tel):/i.test(address)) openAddress(address)
 }
 
-/** Topics in the order in which they first come. */
-export function groupByTopic(items: FaqItem[]) {
-  const groups = new Map<string, FaqItem[]>()
-  for (const item of items) {
-    const topic = item.questionGroup || 'other'
-    groups.set(topic, [...(groups.get(topic) ?? []), item])
-  }
-  return [...groups]
-}
+export const groupByTopic = (items: FaqItem[]) =>
+  groupBy(items, ({questionGroup}) => questionGroup || 'other')
 
 /** Pictures of an answer lie on the clinic's server, and stand on a line of their own. */
 export const fixImageRelativeToAbsolutePath = (answer: string) =>

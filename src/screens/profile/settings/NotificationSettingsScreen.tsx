@@ -1,8 +1,8 @@
 import {ScrollView, View} from 'react-native'
-import type {NotificationSettingItem} from '@/api/schema'
 import {ContentState, SwitchInput, TouchableOpacity} from '@/components'
 import {type TranslationKey, useTranslation} from '@/i18n'
 import {AppText, createStylesHook, rem, theme} from '@/theme'
+import {groupBy} from '@/utils/groupBy'
 import {useNotificationSettings} from './useNotificationSettings'
 
 /** What the clinic may write about, and on which way. */
@@ -13,7 +13,7 @@ export function NotificationSettingsScreen() {
   if (!data) return <ContentState isLoading={isLoading} error={error} onRetry={refetch} />
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      {groupByRecordType(data).map(([recordType, items]) => (
+      {groupBy(data, ({recordType}) => recordType).map(([recordType, items]) => (
         <View key={recordType} style={styles.section}>
           <AppText type="h3" role="heading">
             {translateName('recordTypes', recordType)}
@@ -36,15 +36,6 @@ export function NotificationSettingsScreen() {
       ))}
     </ScrollView>
   )
-}
-
-/** In the order in which the record types first come. */
-export function groupByRecordType(settings: NotificationSettingItem[]) {
-  const groups = new Map<string, NotificationSettingItem[]>()
-  for (const item of settings) {
-    groups.set(item.recordType, [...(groups.get(item.recordType) ?? []), item])
-  }
-  return [...groups]
 }
 
 /** What the dictionaries don't know yet is shown as the server calls it. */

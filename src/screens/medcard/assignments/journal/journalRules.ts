@@ -1,9 +1,10 @@
 import type {Dayjs} from 'dayjs'
-import type {IntakeSlot, SlotIntake} from '@/api/schema'
+import type {IntakeSlot} from '@/api/schema'
 import {
   ASSIGNMENTS_CREATION_TYPES,
   ASSIGNMENTS_DATE_TIME_STATES as STATES,
 } from '@/config/constants'
+import {groupBy} from '@/utils/groupBy'
 
 export type CreationType =
   (typeof ASSIGNMENTS_CREATION_TYPES)[keyof typeof ASSIGNMENTS_CREATION_TYPES]
@@ -31,11 +32,8 @@ export function selectAssignmentsJournalDateTimeState(dateTime: Dayjs, now: Dayj
 }
 
 /** What is taken before, during and after a meal, in the clinic's order. */
-export function groupByFoodLink(slots: IntakeSlot[]): [string, SlotIntake[]][] {
-  const groups = new Map<string, SlotIntake[]>()
-  for (const intake of slots.flatMap(({intakes = []}) => intakes)) {
-    if (!intake?.foodLink) continue
-    groups.set(intake.foodLink, [...(groups.get(intake.foodLink) ?? []), intake])
-  }
-  return [...groups]
-}
+export const groupByFoodLink = (slots: IntakeSlot[]) =>
+  groupBy(
+    slots.flatMap(({intakes = []}) => intakes),
+    intake => intake?.foodLink || undefined,
+  )

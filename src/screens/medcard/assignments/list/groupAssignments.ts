@@ -1,8 +1,7 @@
 import type {DrugIntake, MmkPrescribedDrug} from '@/api/schema'
 import {ASSIGNMENTS_LIST_GROUPS as GROUPS} from '@/config/constants'
+import {groupBy} from '@/utils/groupBy'
 import {parseDate} from '@/utils/parseDate'
-
-export type AssignmentsGroup = (typeof GROUPS)[keyof typeof GROUPS]
 
 const getTime = ({dateTime}: DrugIntake) => parseDate(dateTime)?.valueOf() ?? 0
 
@@ -20,14 +19,8 @@ export function getGroup(prescription: MmkPrescribedDrug, now = Date.now()) {
 }
 
 /** By the state of each course, in the order in which the clinic lists them. */
-export function groupAssignments(prescriptions: MmkPrescribedDrug[], now = Date.now()) {
-  const groups = new Map<AssignmentsGroup, MmkPrescribedDrug[]>()
-  for (const prescription of prescriptions) {
-    const group = getGroup(prescription, now)
-    if (group) groups.set(group, [...(groups.get(group) ?? []), prescription])
-  }
-  return [...groups]
-}
+export const groupAssignments = (prescriptions: MmkPrescribedDrug[], now = Date.now()) =>
+  groupBy(prescriptions, prescription => getGroup(prescription, now))
 
 /** The clinic may count more days as left than there are. */
 export const getDoneDaysCount = ({allDaysCount = 0, leftDaysCount = 0}: MmkPrescribedDrug) =>
