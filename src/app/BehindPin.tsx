@@ -17,6 +17,6 @@ export function BehindPin({children}: PropsWithChildren) {
 }
 
 const styles = StyleSheet.create({
-  layer: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, pointerEvents: 'box-none'},
+  layer: {...StyleSheet.absoluteFill, pointerEvents: 'box-none'},
   hidden: {opacity: 0, pointerEvents: 'none'},
 })

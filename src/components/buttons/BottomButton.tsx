@@ -28,6 +28,6 @@ export function BottomButton({overlay = true, ...buttonProps}: BottomButtonProps
 
 const styles = StyleSheet.create({
   strip: {position: 'absolute', right: 0, bottom: 0, left: 0, padding: rem(19)},
-  backdrop: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, opacity: 0.94},
+  backdrop: {...StyleSheet.absoluteFill, opacity: 0.94},
   darkBackdrop: {backgroundColor: '#000'},
 })

@@ -154,11 +154,7 @@ const styles = StyleSheet.create({
   symbol: {minHeight: rem(25), lineHeight: rem(25)},
   cursor: {width: 2, height: rem(25)},
   input: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
+    ...StyleSheet.absoluteFill,
     opacity: 0.02,
     fontSize: 1,
     ...noFocusRing,

@@ -1,12 +1,9 @@
+import {StyleSheet} from 'react-native'
 import {createStylesHook, rem} from '@/theme'
 
 export const useModalSheetStyles = createStylesHook((colors, colorsLightTheme) => ({
   backdrop: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
+    ...StyleSheet.absoluteFill,
     backgroundColor: 'rgba(0, 0, 0, 0.25)',
   },
   contentContainer: {

@@ -1,4 +1,4 @@
-import {View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import {$api, invalidate, QueryKeys} from '@/api'
 import type {StoryItem} from '@/api/schema'
 import {GradientButton, TextButton, TouchableOpacity} from '@/components'
@@ -163,11 +163,7 @@ function IconOnTransparentCircle({
 
 const useStyles = createStylesHook(colors => ({
   failure: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
+    ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
     gap: rem(8),
