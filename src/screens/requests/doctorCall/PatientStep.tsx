@@ -32,7 +32,6 @@ export function PatientStep({values, onConfirm}: StepProps) {
     defaultValues: {lastName, firstName, middleName, birthDate, phoneNumber, gender},
   })
   const {isValid} = useFormState({control})
-  const validateName = {validate: fioValidator}
 
   return (
     <FormWrapper
@@ -40,26 +39,16 @@ export function PatientStep({values, onConfirm}: StepProps) {
       disabled={!isValid}
       onSubmit={handleSubmit(onConfirm)}
     >
-      <ControlledTextInput
-        control={control}
-        name="lastName"
-        label={t('form.lastName')}
-        rules={validateName}
-        isRequired
-      />
-      <ControlledTextInput
-        control={control}
-        name="firstName"
-        label={t('form.firstName')}
-        rules={validateName}
-        isRequired
-      />
-      <ControlledTextInput
-        control={control}
-        name="middleName"
-        label={t('form.middleName')}
-        rules={validateName}
-      />
+      {(['lastName', 'firstName', 'middleName'] as const).map(name => (
+        <ControlledTextInput
+          key={name}
+          control={control}
+          name={name}
+          label={t(`form.${name}`)}
+          rules={{validate: fioValidator}}
+          isRequired={name !== 'middleName'}
+        />
+      ))}
       <DateInputWrapper
         control={control}
         name="birthDate"
