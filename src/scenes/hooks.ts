@@ -1,4 +1,5 @@
 import {
+  type NavigationAction,
   type RouteProp,
   StackActions,
   useNavigation as useToolkitNavigation,
@@ -8,7 +9,10 @@ import type {StackNavigationProp} from '@react-navigation/stack'
 import {openScene} from './openScene'
 import type {SceneParams} from './params'
 
-export type SceneNavigation = StackNavigationProp<SceneParams>
+export type SceneNavigation = StackNavigationProp<SceneParams> & {
+  /** Takes the screen's own scene out of its stack. */
+  leave: () => void
+}
 
 const navigations = new WeakMap<SceneNavigation, SceneNavigation>()
 
@@ -20,7 +24,8 @@ function isOnTop(navigation: SceneNavigation, scene: keyof SceneParams, params?:
 
 /**
  * The navigation object of the screen's own scene. `navigate` goes back to a scene that is already
- * in the stack; `push` adds one, unless that very scene is shown already.
+ * in the stack; `push` adds one, unless that very scene is shown already. `replace` and `leave` mean the
+ * screen's own scene, also when another one has come over it: nobody is to find a form there that was sent.
  */
 export function useNavigation(): SceneNavigation {
   const original = useToolkitNavigation<SceneNavigation>()
@@ -34,7 +39,13 @@ export function useNavigation(): SceneNavigation {
   const push = (scene: keyof SceneParams, params?: object) => {
     if (!isOnTop(original, scene, params)) original.dispatch(StackActions.push(scene, params))
   }
-  const navigation = {...original, navigate, push} as SceneNavigation
+  const changeOwnScene = (action: NavigationAction) =>
+    original.dispatch({...action, target: original.getState().key})
+  const replace = (scene: keyof SceneParams, params?: object) =>
+    changeOwnScene(StackActions.replace(scene, params))
+  const leave = () => changeOwnScene(StackActions.pop())
+
+  const navigation = {...original, navigate, push, replace, leave} as SceneNavigation
   navigations.set(original, navigation)
   return navigation
 }

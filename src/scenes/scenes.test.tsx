@@ -141,6 +141,17 @@ test('a scene that is pushed twice in a hurry stands there once, another recordâ
   expect(shownPath()).toBe('Home > ClinicInfo > ClinicInfo')
 })
 
+test.each<[string, (own: SceneNavigation) => void, string]>([
+  ['leaves', own => own.leave(), 'Home > Notifications'],
+  ['is replaced', own => own.replace('Doctor', {doctorId: 1}), 'Home > Doctor > Notifications'],
+])('a scene that another one covers %s, and the other stays', (_, change, path) => {
+  renderApp()
+  go(open('VisitInfo'))
+  const own = screen
+  go(open('Notifications'), () => change(own))
+  expect(shownPath()).toBe(path)
+})
+
 test('a press of Back that has to wait closes only the scene it was made in', () => {
   jest.useFakeTimers()
   renderApp()

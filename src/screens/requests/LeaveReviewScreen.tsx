@@ -92,11 +92,10 @@ function useSendReview() {
         return
       }
       if (!isStillHere()) return
-      navigation.push('SuccessScreen', {
+      navigation.replace('SuccessScreen', {
         headerShown: false,
         text: t('LeaveReviewSuccess.text'),
         buttonText: t('common.proceed'),
-        onClose: () => navigation.pop(2),
       })
     })
 

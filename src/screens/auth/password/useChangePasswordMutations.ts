@@ -17,19 +17,10 @@ const {dispatch, getState} = applicationStore
 export function useChangePasswordMutations() {
   const {t} = useTranslation()
   const navigation = useNavigation()
-  const {key: ownKey, params} = useRoute<'ChangePassword'>()
+  const {params} = useRoute<'ChangePassword'>()
   const {signIn, isLoading: isSigningIn} = useAuthMutations()
   const {requestCode, confirmationCodeInfo, isPending: isRequestingCode} = useCodeRequest()
   const change = $api.useMutation('post', '/auth/changePassword')
-
-  /** Of this scene nothing may be left to go back to, not even under what the sign-in has opened. */
-  const leave = () =>
-    navigation.dispatch(({key}) => ({
-      type: 'POP',
-      payload: {count: 1},
-      source: ownKey,
-      target: key,
-    }))
 
   const signInAgain = async (credentials: {login: string; password: string}) => {
     try {
@@ -37,9 +28,10 @@ export function useChangePasswordMutations() {
         ...credentials,
         confirmVisitProps: params?.confirmVisitProps,
       })
-      if (requiresAction) leave()
+      // Nothing may be left to go back to, not even under what the sign-in has opened.
+      if (requiresAction) navigation.leave()
     } catch (failure) {
-      leave()
+      navigation.leave()
       showApiError(failure)
     }
   }

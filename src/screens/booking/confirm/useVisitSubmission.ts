@@ -1,4 +1,3 @@
-import {StackActions} from '@react-navigation/native'
 import {useEffect, useRef, useState} from 'react'
 import {
   $api,
@@ -57,7 +56,7 @@ export function useVisitSubmission(choice: ConfirmVisitProps, mmkId?: string) {
         // To be seen also by who reads something else by now, in another tab perhaps.
         navigation.navigate('VisitSuccess', {isGuestRequest: false, visitInfo})
         // The form goes: nobody is to send it again, or to change what the clinic has already got.
-        navigation.dispatch({...StackActions.pop(), target: navigation.getState().key})
+        navigation.leave()
         setTimeout(() => storeReviewService.trackEvent({weight: REVIEW_WEIGHT}), REVIEW_DELAY)
       },
       onFailure: failure => {

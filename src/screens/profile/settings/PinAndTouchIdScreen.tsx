@@ -2,7 +2,7 @@ import {ScrollView, StyleSheet} from 'react-native'
 import {MenuItem, SwitchInput} from '@/components'
 import {useBiometryInfo, usePinInfo} from '@/hooks'
 import {useTranslation} from '@/i18n'
-import {useNavigation} from '@/scenes'
+import {navigationService, useNavigation} from '@/scenes'
 import {AppText, rem, theme, useTheme} from '@/theme'
 
 /** Changes the PIN, and lets a finger or the face stand in for it. */
@@ -42,18 +42,18 @@ export function PinAndTouchIdScreen() {
   )
 }
 
-/** Asks for the PIN, then for a new one. */
+/** Asks for the PIN, then for a new one. Each step takes the place of the one before. */
 function useChangePin() {
   const {t} = useTranslation()
   const navigation = useNavigation()
 
   const tellSuccess = () =>
-    navigation.replace('SuccessScreen', {
+    navigationService.replace('SuccessScreen', {
       title: t('pinAndTouchId.changePin'),
       text: t('pinAndTouchId.pinChanged'),
     })
   const askNewPin = () =>
-    navigation.replace('CreatePin', {
+    navigationService.replace('CreatePin', {
       onSuccess: tellSuccess,
       onCancel: () => navigation.goBack(),
     })
