@@ -44,11 +44,11 @@ for (const {who, world} of [
   })
 }
 
-test('what was written to a booking stays until it is sent, here for a father born in 1965', async ({
+test('what was written to a booking stays until it is sent, here for a grandfather born in 1924', async ({
   openPhone,
   desk,
 }) => {
-  const phone = await openPhone({world: {date: Date.UTC(1965, 4, 12, 9)}})
+  const phone = await openPhone({world: {date: Date.UTC(1924, 4, 12, 9)}})
   const chooseTime = async () => {
     await phone.tap('Записаться на прием')
     await phone.tap('Осипова Ольга')
@@ -76,7 +76,7 @@ test('what was written to a booking stays until it is sent, here for a father bo
   await desk('desk/rules', undefined, 'DELETE')
   await phone.see('Вы успешно записаны')
   const visits = await desk<{comment?: string}[]>('desk/visits')
-  expect(visits[0]?.comment).toContain('Дата рождения: 12.05.1965')
+  expect(visits[0]?.comment).toContain('Дата рождения: 12.05.1924')
 
   // What was sent doesn't come back.
   await phone.back()

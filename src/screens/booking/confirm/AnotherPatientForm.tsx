@@ -1,8 +1,6 @@
 import dayjs from 'dayjs'
 import type {Control} from 'react-hook-form'
 import {View} from 'react-native'
-import {getBirthDateLimits, useAppInfo} from '@/api'
-import type {AppInfo} from '@/api/schema'
 import {ControlledTextInput, DateInputWrapper, formStyles} from '@/components'
 import {useFioValidator} from '@/hooks'
 import {useTranslation} from '@/i18n'
@@ -16,19 +14,17 @@ interface AnotherPatientFormProps {
 }
 
 /** On the 18th birthday a patient is no longer a child. */
-function getAgeGroupLimits(ageGroup: string, appInfo?: AppInfo) {
-  const {minimumDate} = getBirthDateLimits(appInfo)
+function getBirthDateLimits(ageGroup: string) {
   const today = dayjs().startOf('day')
   const eighteenYearsAgo = today.subtract(18, 'year')
-  if (ageGroup === 'Adult') return {minimumDate, maximumDate: eighteenYearsAgo}
-  if (ageGroup !== 'Child') return {minimumDate, maximumDate: today}
+  if (ageGroup === 'Adult') return {maximumDate: eighteenYearsAgo}
+  if (ageGroup !== 'Child') return {maximumDate: today}
   return {minimumDate: eighteenYearsAgo.add(1, 'day'), maximumDate: today}
 }
 
 /** Who is to be treated when somebody else books. */
 export function AnotherPatientForm({control, ageGroup}: AnotherPatientFormProps) {
   const {t} = useTranslation()
-  const {appInfo} = useAppInfo()
   const {fioValidator} = useFioValidator()
   const nameProps = {control, style: formStyles.input, rules: {validate: fioValidator}}
 
@@ -44,7 +40,7 @@ export function AnotherPatientForm({control, ageGroup}: AnotherPatientFormProps)
         label={t('form.birthDate')}
         isRequired
         style={formStyles.input}
-        {...getAgeGroupLimits(ageGroup, appInfo)}
+        {...getBirthDateLimits(ageGroup)}
       />
     </View>
   )
