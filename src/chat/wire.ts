@@ -64,9 +64,9 @@ export interface WireGroup extends WireRoom {
 }
 
 export interface WireContact extends WireRoom, WireUser {
-  /** the doctor behind this user, as the clinic's own server knows them */
-  medecinsId?: number
-  clinicId?: number
+  /** the doctor behind this user, as the clinic's own server knows them; null when it doesn't */
+  medecinsId?: number | null
+  clinicId?: number | null
 }
 
 /** The call of a video consultation. */

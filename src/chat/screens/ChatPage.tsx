@@ -36,7 +36,7 @@ export interface ChatPageProps {
   shouldCloseChatsWindowOnBack?: boolean
   onPressClose: () => void
   onMinimize: () => void
-  onPressDoctorInHeader?: (doctorId?: number, clinicId?: number) => void
+  onPressDoctorInHeader?: (doctorId: number, clinicId: number) => void
   onPressCallButton?: (options?: {isCameraEnabled: boolean}) => void
   /** The host's own camera. No control of the chat asks for it yet. */
   onPressTakePhotoOrVideo?: (request: {onConfirmPhoto: (media: {uri: string}) => void}) => void

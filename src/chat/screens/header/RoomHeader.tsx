@@ -21,7 +21,7 @@ export interface RoomHeaderProps {
   isCloseShown: boolean
   onBack: () => void
   connectionStatus?: 'updating' | 'connecting'
-  onPressDoctorInHeader?: (doctorId?: number, clinicId?: number) => void
+  onPressDoctorInHeader?: (doctorId: number, clinicId: number) => void
   /** Absent while there is no consultation to join. */
   onPressCallButton?: (options: {isCameraEnabled: boolean}) => void
   isCallActive: boolean
@@ -58,6 +58,9 @@ export function RoomHeader({
   const words = name.split(' ')
   const isFullName = words.length > 2
   const doctor = !isGroup(room) && !isChatWithOperator(room) ? room : undefined
+  const {medecinsId, clinicId} = doctor ?? {}
+  const openDoctor =
+    medecinsId && clinicId ? () => onPressDoctorInHeader?.(medecinsId, clinicId) : undefined
 
   if (search.isVisible) {
     return (
@@ -80,9 +83,9 @@ export function RoomHeader({
         onPress={onBack}
       />
       <ChatTouchable
-        enabled={!!doctor && !!onPressDoctorInHeader}
-        accessibilityRole={doctor ? 'button' : 'header'}
-        onPress={() => onPressDoctorInHeader?.(doctor?.medecinsId, doctor?.clinicId)}
+        enabled={!!openDoctor}
+        accessibilityRole={openDoctor ? 'button' : 'header'}
+        onPress={openDoctor}
         style={styles.person}
       >
         <ChatAvatar room={room} size={28} />

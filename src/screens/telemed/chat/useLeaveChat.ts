@@ -29,8 +29,7 @@ export function useLeaveChat() {
   useEffect(() => navigationService.navigatorRef.current?.addListener('state', () => follow()), [])
 
   return {
-    openDoctor(doctorId?: number, clinicId?: number) {
-      if (doctorId === undefined || clinicId === undefined) return
+    openDoctor(doctorId: number, clinicId: number) {
       dispatch(setChatsState({isVisible: false, isMinimized: true}))
       remember()
       setTimeout(() => navigationService.navigate('Doctor', {doctorId, clinicId}), NAVIGATION_DELAY)
