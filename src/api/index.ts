@@ -83,4 +83,11 @@ export {sendLetter, UnknownArrival} from './sendForGood'
 export {abandonRequests, exchange} from './stages/exchange'
 export {requestNewTokens, whenTokensAreSettled} from './stages/tokenRefresh'
 export {usePlExam, useVisitKinds} from './visitKinds'
-export {useBookVisit, useCancelVisit, usePastVisits, useVisit, useVisitsInfinite} from './visits'
+export {
+  useBookVisit,
+  useCancelVisit,
+  useEverybodysVisits,
+  usePastVisits,
+  useVisit,
+  useVisitsInfinite,
+} from './visits'

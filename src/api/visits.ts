@@ -1,8 +1,9 @@
-import type {InfiniteData} from '@tanstack/react-query'
+import {type InfiniteData, useQueries} from '@tanstack/react-query'
 import {useEffect, useRef} from 'react'
 import {readAnswer} from './answer'
 import {$api, fetchClient} from './client'
 import {NETWORK_FAILURE} from './errors'
+import {type MmkOwner, useMmkLinkedList} from './owners'
 import {
   byStartIndex,
   createInfiniteQueryHook,
@@ -12,7 +13,7 @@ import {
 } from './pagedList'
 import {invalidate, queryClient, STALE_TIME} from './queryClient'
 import {getQuery, QueryKeys, qk} from './queryKeys'
-import type {AddVisitRequest, CancelVisitRequest, Visit, VisitListQuery} from './schema'
+import type {AddVisitRequest, CancelVisitRequest, OwnerQuery, Visit, VisitListQuery} from './schema'
 import {sendForGood} from './sendForGood'
 
 export const visitList: PagedList<VisitListQuery, Visit[], StartIndexPage> = {
@@ -38,6 +39,27 @@ export const usePastVisits = (count: number) =>
     },
     {staleTime: STALE_TIME.DYNAMIC_DATA},
   )
+
+/**
+ * The first visits of everybody in the account, each with the moment at which the clinic told of it, by the
+ * phone's clock. Nothing until all of them are known.
+ */
+export function useEverybodysVisits(query: Omit<VisitListQuery, keyof OwnerQuery>) {
+  const {data: owners} = useMmkLinkedList()
+  const readOf = ({number, clinicIds}: MmkOwner) =>
+    $api.queryOptions(
+      'get',
+      '/visit/list',
+      {params: {query: {...query, mmkId: number || undefined, clinicId: clinicIds[0]}}},
+      {staleTime: STALE_TIME.DYNAMIC_DATA},
+    )
+  const reads = useQueries({queries: owners.map(readOf)})
+
+  if (reads.some(({data}) => !data)) return undefined
+  return reads.flatMap(({data = [], dataUpdatedAt: toldAt}) =>
+    data.map(visit => ({...visit, toldAt})),
+  )
+}
 
 interface OneVisitQuery {
   specificRecordId: number

@@ -3,6 +3,7 @@ import {correctClock, findTimesWith, isWithinMessageWindow} from './messageWindo
 const at = (time: string) => Date.parse(`2030-05-15T${time}:00Z`)
 const visit = (id: number, start: string, end: string, doctorUserId = 7) => ({
   id,
+  isOnlineConsultation: true,
   chatInfo: {doctorUserId},
   startDateTimeUTCZ: `2030-05-15T${start}:00Z`,
   endDateTimeUTCZ: `2030-05-15T${end}:00Z`,
@@ -43,8 +44,8 @@ test.each([
   ['slow', '11:40', '11:50', '12:10'],
   ['fast', '12:40', '12:50', '12:10'],
 ])('a clock that is %s when a consultation is told of as running', (_, toldAt, now, corrected) => {
-  const begun = {...visit(1, '12:00', '12:30'), chatInfo: {doctorUserId: 7, conferenceId: 1}}
-  const toCome = [visit(2, '15:00', '15:30'), begun]
-  expect(correctClock(at(now), toCome, at(toldAt))).toBe(at(corrected))
-  expect(correctClock(at(now), [visit(1, '12:00', '12:30')], at(toldAt))).toBe(at(now))
+  const planned = {...visit(1, '12:00', '12:30'), toldAt: at(toldAt)}
+  const begun = {...planned, chatInfo: {doctorUserId: 7, conferenceId: 1}}
+  expect(correctClock(at(now), [planned, begun])).toBe(at(corrected))
+  expect(correctClock(at(now), [planned])).toBe(at(now))
 })

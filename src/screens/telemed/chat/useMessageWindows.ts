@@ -1,28 +1,30 @@
 import {useRef, useState} from 'react'
-import {useAppInfo, useChosenOwner} from '@/api'
+import {useAppInfo, useEverybodysVisits} from '@/api'
 import {selectActiveConference, useAppSelector} from '@/store'
-import {useOnlineVisits} from '../useOnlineVisits'
 import {correctClock, findTimesWith, isWithinMessageWindow} from './messageWindows'
 
-const VISITS_PAGE_SIZE = 100
+/** Of those to come and of those past. */
+const VISITS = {includeCancelled: true, startIndex: 0, count: 100}
 
-/** The clinic takes messages to a doctor around the patient's online visits with them. */
+/**
+ * The clinic takes messages to a doctor around the online visits with them. The patient may talk about one
+ * child while another is chosen, so everybody's visits count.
+ */
 export function useMessageWindows() {
   const {appInfo} = useAppInfo()
-  const {data: owner} = useChosenOwner()
-  const {visits, toCome, toldAt} = useOnlineVisits(VISITS_PAGE_SIZE, {
-    includeCancelled: true,
-    clinicId: owner?.clinicIds[0],
-  })
+  const toCome = useEverybodysVisits({...VISITS, futureVisits: true})
+  const over = useEverybodysVisits({...VISITS, futureVisits: false})
   const finishDate = useAppSelector(selectActiveConference)?.conference.data?.finishDate
 
   const decide = (room: object) => {
     if (!appInfo) return false
     // A group has no other person.
     const userId = 'userId' in room ? Number(room.userId) : 0
-    const times = userId ? findTimesWith(visits, userId) : []
+    // The consultation that runs may be among the visits that aren't known yet.
+    if (!userId || !toCome || !over) return true
+    const times = findTimesWith([...toCome, ...over], userId)
     if (!times.length) return true
-    const now = correctClock(Date.now(), toCome, toldAt)
+    const now = correctClock(Date.now(), toCome)
     const conferenceFinish = finishDate ? Date.parse(finishDate) : undefined
     return times.some(time => isWithinMessageWindow(now, {...time, conferenceFinish}, appInfo))
   }

@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {invalidate, PREFETCH_PAGE_SIZE, QueryKeys} from '@/api'
+import {invalidate, QueryKeys} from '@/api'
 import type {Visit} from '@/api/schema'
 import {
   Avatar,
@@ -20,7 +20,7 @@ import {isVisitContinues} from '@/screens/visits'
 import {openChat, useAppDispatch} from '@/store'
 import {AppText, createStylesHook, rem, textStyles, theme, useTheme} from '@/theme'
 import {getVisitTime} from '@/utils/visitTime'
-import {useOnlineVisits} from '../useOnlineVisits'
+import {useOnlineVisits} from './useOnlineVisits'
 
 /** The way to a doctor without leaving the house: the patient's own consultations, and new ones. */
 export function TelemedScene() {
@@ -28,9 +28,7 @@ export function TelemedScene() {
   const {colors} = useTheme()
   const navigation = useNavigation()
   const dispatch = useAppDispatch()
-  const {visits, isLoading} = useOnlineVisits(PREFETCH_PAGE_SIZE.TELEMED_VISITS, {
-    includeCancelled: false,
-  })
+  const {visits, isLoading} = useOnlineVisits()
   const [search, setSearch] = useState('')
   useRequestedChat()
 
