@@ -44,6 +44,20 @@ for (const {who, world} of [
   })
 }
 
+test('a visit’s buttons wait for the rows that would push them away, but not for ever', async ({
+  phone,
+  desk,
+}) => {
+  await phone.signIn()
+  await phone.goTo('VisitsList')
+  await desk('desk/rules', {path: '/planning/plExam', delay: 60_000})
+  await phone.tap(/Соколова Мария/)
+  await phone.see('Формат приема')
+  expect(phone.seen()).not.toContain('Отменить запись')
+  await phone.leaveFor(10_000)
+  await phone.see('Отменить запись')
+})
+
 test('what was written to a booking stays until it is sent, here for a grandfather born in 1924', async ({
   openPhone,
   desk,
