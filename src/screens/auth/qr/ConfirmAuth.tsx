@@ -20,7 +20,7 @@ export function ConfirmAuth({data, temporaryKey, onTryAgain}: ConfirmAuthProps) 
   const confirm = () =>
     mutate(
       {body: {key: temporaryKey, confirm: true}},
-      {onSuccess: ({status}) => status === 'success' && navigation.goBack()},
+      {onSuccess: ({status}) => status === 'success' && navigation.leave()},
     )
 
   if (answer?.status === 'error') {
