@@ -67,11 +67,11 @@ interface OneVisitQuery {
   mmkId: string | undefined
 }
 
-/** The visit as a list of the same card has it. */
+/** The visit as a list of the same card has it. Without a card it may be anybody's of the account. */
 function findListedVisit({specificRecordId, clinicId, mmkId}: OneVisitQuery) {
   const lists = queryClient.getQueriesData<Visit[] | InfiniteData<Visit[]>>({
     queryKey: qk.visitList,
-    predicate: ({queryKey}) => getQuery(queryKey).mmkId === mmkId,
+    predicate: ({queryKey}) => !mmkId || getQuery(queryKey).mmkId === mmkId,
   })
   for (const [, data] of lists) {
     const visit = toRows(data).find(one => one.id === specificRecordId && one.clinicId === clinicId)
