@@ -1,4 +1,3 @@
-import {useRef, useState} from 'react'
 import {useAppInfo, useEverybodysVisits} from '@/api'
 import {selectActiveConference, useAppSelector} from '@/store'
 import {correctClock, findTimesWith, isWithinMessageWindow} from './messageWindows'
@@ -16,7 +15,7 @@ export function useMessageWindows() {
   const over = useEverybodysVisits({...VISITS, futureVisits: false})
   const finishDate = useAppSelector(selectActiveConference)?.conference.data?.finishDate
 
-  const decide = (room: object) => {
+  return (room: object) => {
     if (!appInfo) return false
     // A group has no other person.
     const userId = 'userId' in room ? Number(room.userId) : 0
@@ -28,9 +27,4 @@ export function useMessageWindows() {
     const conferenceFinish = finishDate ? Date.parse(finishDate) : undefined
     return times.some(time => isWithinMessageWindow(now, {...time, conferenceFinish}, appInfo))
   }
-  // One function for the chat, which asks it again and again.
-  const latest = useRef(decide)
-  latest.current = decide
-  const [ask] = useState(() => (room: object) => latest.current(room))
-  return ask
 }
