@@ -44,26 +44,14 @@ export function ICameButton({
   const {t} = useTranslation()
   const styles = useStyles()
   const progress = useSharedValue(0)
-  const [isHelpVisible, setIsHelpVisible] = useState(false)
-  const helpTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const {isHelpVisible, showHelp, hideHelpLater} = useHelp()
 
-  const hideHelpLater = () => {
-    clearTimeout(helpTimer.current)
-    helpTimer.current = setTimeout(() => setIsHelpVisible(false), HELP_TIME)
-  }
-  const begin = () => {
-    clearTimeout(helpTimer.current)
-    // So that it comes in anew when it has just been there.
-    setIsHelpVisible(false)
-    setTimeout(() => setIsHelpVisible(true))
-  }
   const complete = () => {
     hideHelpLater()
     onReleaseOnDelay()
   }
-
   const explain = () => {
-    begin()
+    showHelp()
     hideHelpLater()
   }
 
@@ -75,14 +63,13 @@ export function ICameButton({
     // A button that is disabled while it is held learns of no release.
     if (disabled) empty()
   }, [disabled])
-  useEffect(() => () => clearTimeout(helpTimer.current), [])
 
   const hold = Gesture.Manual()
     .enabled(!disabled)
     .onTouchesDown((_event, manager) => {
       manager.begin()
       manager.activate()
-      scheduleOnRN(begin)
+      scheduleOnRN(showHelp)
       progress.set(0)
       progress.set(
         // It measures the hold: without animations a mere touch would do.
@@ -136,6 +123,27 @@ export function ICameButton({
       <ICameHelp isVisible={isHelpVisible} />
     </>
   )
+}
+
+/** It stays for a while after the finger has left. */
+function useHelp() {
+  const [isHelpVisible, setIsHelpVisible] = useState(false)
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(timer.current), [])
+
+  return {
+    isHelpVisible,
+    showHelp: () => {
+      clearTimeout(timer.current)
+      // So that it comes in anew when it has just been there.
+      setIsHelpVisible(false)
+      setTimeout(() => setIsHelpVisible(true))
+    },
+    hideHelpLater: () => {
+      clearTimeout(timer.current)
+      timer.current = setTimeout(() => setIsHelpVisible(false), HELP_TIME)
+    },
+  }
 }
 
 const useStyles = createStylesHook(colors => ({
