@@ -60,11 +60,11 @@ export function useChangeEmailMutation() {
   })
 
   const confirmChange = async (change: ContactChange) => {
+    const text = t(
+      change.type === 'phone' ? 'ChangeEmail.successPhone' : 'ChangeEmail.successEmail',
+    )
     try {
       await mutateAsync(change)
-      const text = t(
-        change.type === 'phone' ? 'ChangeEmail.successPhone' : 'ChangeEmail.successEmail',
-      )
       // In one step: the form's own stack goes, and what is pushed onto it would go too.
       navigation.navigate('MainTabs', {
         screen: 'ProfileStack',

@@ -15,9 +15,8 @@ export function MmkPicker() {
       await chooseOwner(chosen)
     } catch {
       // The header goes on to tell who is shown.
-    } finally {
-      closeModal()
     }
+    closeModal()
   }
 
   return (

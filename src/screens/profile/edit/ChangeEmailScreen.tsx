@@ -28,7 +28,8 @@ export function ChangeEmailScreen() {
   const requestCode = async () => {
     setError(undefined)
     try {
-      setSent((await sending.mutateAsync({body: {mmkId: undefined, [type]: contact}})) ?? {})
+      const answer = await sending.mutateAsync({body: {mmkId: undefined, [type]: contact}})
+      setSent({...answer})
     } catch (failure) {
       setError(getErrorMessage(failure))
     }

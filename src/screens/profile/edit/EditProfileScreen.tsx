@@ -137,15 +137,16 @@ function useProfileSaving({
   const saveFields = async () => {
     const changes = isEditable ? getProfileChanges(form, original) : {}
     if (Object.keys(changes).length === 0) return 'unchanged'
+    let answer: UserInfoPatchResult | undefined
     try {
-      const answer = await patch.mutateAsync({body: {...owner, ...changes}})
-      setOriginal(form)
-      invalidate(QueryKeys.userProfile)
-      return askForCode(answer) ? 'unconfirmed' : 'saved'
+      answer = await patch.mutateAsync({body: {...owner, ...changes}})
     } catch (error) {
       showApiError(error)
       return 'refused'
     }
+    setOriginal(form)
+    invalidate(QueryKeys.userProfile)
+    return askForCode(answer) ? 'unconfirmed' : 'saved'
   }
 
   /** A clinic may want a contact confirmed that it had on file already. */

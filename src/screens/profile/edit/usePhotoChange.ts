@@ -43,8 +43,6 @@ export function usePhotoChange({mmkId, clinicId}: OwnerQuery) {
     } catch (error) {
       showApiError(error)
       return false
-    } finally {
-      setIsUploading(false)
     }
   }
 
@@ -63,7 +61,7 @@ export function usePhotoChange({mmkId, clinicId}: OwnerQuery) {
       setIsDeleted(true)
       setIsUnsaved(true)
     },
-    savePhoto,
+    savePhoto: () => savePhoto().finally(() => setIsUploading(false)),
   }
 }
 
