@@ -146,23 +146,26 @@ function useSendMarks(readAgain: () => unknown) {
   const {mutateAsync} = $api.useMutation('post', '/mmk/prescribedDrugState')
   const [isSending, setIsSending] = useState(false)
 
+  const sendAll = async (marks: [number, Mark][]) => {
+    const person = {mmkId: owner?.number || undefined, clinicId: owner?.clinicIds[0] ?? 0}
+    for (const [drugIntakeId, state] of marks) {
+      await mutateAsync({body: {...person, drugIntakeId, state}})
+    }
+  }
+
   const send = (marks: [number, Mark][]) =>
     run(async () => {
-      const person = {mmkId: owner?.number || undefined, clinicId: owner?.clinicIds[0] ?? 0}
       setIsSending(true)
       try {
-        for (const [drugIntakeId, state] of marks) {
-          await mutateAsync({body: {...person, drugIntakeId, state}})
-        }
+        await sendAll(marks)
       } catch (failure) {
         showAlert(t('errors.error'), getErrorMessage(failure))
-      } finally {
-        setIsSending(false)
-        // Also after a failure, for the clinic may have taken a mark whose answer was lost. The dose
-        // would look as if it were still to be taken.
-        invalidate(QueryKeys.medicalRecords)
-        readAgain()
       }
+      setIsSending(false)
+      // Also after a failure, for the clinic may have taken a mark whose answer was lost. The dose
+      // would look as if it were still to be taken.
+      invalidate(QueryKeys.medicalRecords)
+      readAgain()
     })
   return {send, isSending}
 }
