@@ -162,7 +162,7 @@ export function useAuthMutations() {
         })
         mayAccountBeOpen.current = true
       } catch (failure) {
-        mayAccountBeOpen.current ||= isRetryableError(failure)
+        if (isRetryableError(failure)) mayAccountBeOpen.current = true
         throw failure
       }
       await enter()

@@ -108,13 +108,15 @@ async function finish(appInfo?: AppInfo) {
 
 let running: Promise<void> | undefined
 
+function finishOnce(appInfo?: AppInfo) {
+  running ??= finish(appInfo).finally(() => {
+    running = undefined
+  })
+  return running
+}
+
 /** Ends the start of the app, and that of its return to a guest after a sign-out. */
 export function useFinishAppStartup() {
   const {appInfo} = useAppInfo()
-  return () => {
-    running ??= finish(appInfo).finally(() => {
-      running = undefined
-    })
-    return running
-  }
+  return () => finishOnce(appInfo)
 }

@@ -72,8 +72,9 @@ function ChangePassword({login, contacts = {}}: ChangePasswordProps) {
     {name: STEPS.PASSWORD, ref: passwordField},
     {name: STEPS.CODE, ref: codeField},
   ]
-  const find = (name: keyof typeof STEPS) => steps.findIndex(other => other.name === name)
-  const requestCode = () => submit(() => initPassword(phoneOrEmail), find(STEPS.CODE))
+  const passwordStep = variants.length > 0 ? 1 : 0
+  const codeStep = passwordStep + 1
+  const requestCode = () => submit(() => initPassword(phoneOrEmail), codeStep)
 
   return (
     <StepByStepForm step={step} steps={steps} onChangeStep={onChangeStep}>
@@ -84,7 +85,7 @@ function ChangePassword({login, contacts = {}}: ChangePasswordProps) {
             value={phoneOrEmail}
             onSubmit={chosenLogin => {
               onChange('phoneOrEmail', chosenLogin)
-              onChangeStep(find(STEPS.PASSWORD))
+              onChangeStep(passwordStep)
             }}
           />
         </StepByStepForm.Step>
@@ -112,7 +113,7 @@ function ChangePassword({login, contacts = {}}: ChangePasswordProps) {
           email={phoneOrEmail}
           isLoading={isLoading}
           error={error}
-          shouldRestartTimer={steps[step]?.name === STEPS.CODE}
+          shouldRestartTimer={step === codeStep}
         />
       </StepByStepForm.Step>
     </StepByStepForm>

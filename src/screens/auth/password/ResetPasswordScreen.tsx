@@ -35,8 +35,16 @@ export function ResetPasswordScreen() {
     {name: RESET_PASSWORD_STEPS.CODE, ref: codeField},
     {name: RESET_PASSWORD_STEPS.PASSWORD, ref: passwordField},
   ]
-  const {step, onChangeStep, onSubmit, onResendCode, isLoading, error, confirmationCodeInfo} =
-    useResetPassword({steps})
+  const {
+    step,
+    isCodeStep,
+    onChangeStep,
+    onSubmit,
+    onResendCode,
+    isLoading,
+    error,
+    confirmationCodeInfo,
+  } = useResetPassword({steps})
 
   /** The next code will be another one. */
   const goBackTo = (index: number) => {
@@ -71,7 +79,7 @@ export function ResetPasswordScreen() {
           onChangeEmail={() => goBackTo(step - 1)}
           isLoading={isLoading}
           error={error}
-          shouldRestartTimer={steps[step]?.name === RESET_PASSWORD_STEPS.CODE}
+          shouldRestartTimer={isCodeStep}
           textPhoneTranslationKey="ResetPassword.confirmationCodeForm.text.phone"
           textEmailTranslationKey="ResetPassword.confirmationCodeForm.text.email"
         />

@@ -17,17 +17,14 @@ const {dispatch, getState} = applicationStore
 export function useChangePasswordMutations() {
   const {t} = useTranslation()
   const navigation = useNavigation()
-  const {params} = useRoute<'ChangePassword'>()
+  const confirmVisitProps = useRoute<'ChangePassword'>().params?.confirmVisitProps
   const {signIn, isLoading: isSigningIn} = useAuthMutations()
   const {requestCode, confirmationCodeInfo, isPending: isRequestingCode} = useCodeRequest()
   const change = $api.useMutation('post', '/auth/changePassword')
 
   const signInAgain = async (credentials: {login: string; password: string}) => {
     try {
-      const {requiresAction} = await signIn({
-        ...credentials,
-        confirmVisitProps: params?.confirmVisitProps,
-      })
+      const {requiresAction} = await signIn({...credentials, confirmVisitProps})
       // Nothing may be left to go back to, not even under what the sign-in has opened.
       if (requiresAction) navigation.leave()
     } catch (failure) {
@@ -44,7 +41,7 @@ export function useChangePasswordMutations() {
         headerShown: false,
         text: t('ChangePassword.success'),
         secondaryText: t('ChangePassword.successSecondary'),
-        onClose: () => dispatch(logOut({login, confirmVisitProps: params?.confirmVisitProps})),
+        onClose: () => dispatch(logOut({login, confirmVisitProps})),
       })
     } else {
       await signInAgain({login, password})

@@ -30,6 +30,7 @@ export function useResetPassword({steps}: {steps: StepDescriptor[]}) {
 
   return {
     ...stepState,
+    isCodeStep: stepState.step === find(RESET_PASSWORD_STEPS.CODE),
     onSubmit,
     onResendCode: (values: ResetPasswordValues) => submit(() => requestCode(values)),
     isLoading,

@@ -40,13 +40,15 @@ export function PinCodeInput({
   const {t} = useTranslation()
   const {digits, readDigits, writeDigits} = useDigits()
   const isSubmitted = useRef(false)
+  /** How often it was shaken off since the rows were empty. */
+  const [rejections, setRejections] = useState(0)
 
   const handleReset = () => {
     writeDigits('')
     isSubmitted.current = false
-    stopShaking()
+    setRejections(0)
   }
-  const {shakeStyle, startShaking, stopShaking} = useRejection(handleReset)
+  const shakeStyle = useRejection(rejections, handleReset)
   useImperativeHandle(ref, () => ({handleReset}))
 
   const pressNumber = (number: number) => {
@@ -58,7 +60,7 @@ export function PinCodeInput({
 
     const pin = typed.slice(0, PIN_LENGTH)
     if (!onValidate(pin) || (repeat && typed !== pin + pin)) {
-      startShaking()
+      setRejections(count => count + 1)
     } else if (!isSubmitted.current) {
       isSubmitted.current = true
       onSubmit(pin)
@@ -106,9 +108,8 @@ function useDigits() {
 }
 
 /** Shakes the rows and empties them at the end. A further press starts it anew. */
-function useRejection(onEnd: () => void) {
+function useRejection(rejections: number, onEnd: () => void) {
   const {shakeStyle, shake} = useShake()
-  const [rejections, setRejections] = useState(0)
   const startShake = useEffectEvent(shake)
   const end = useEffectEvent(onEnd)
 
@@ -119,11 +120,7 @@ function useRejection(onEnd: () => void) {
     return () => clearTimeout(timer)
   }, [rejections])
 
-  return {
-    shakeStyle,
-    startShaking: () => setRejections(count => count + 1),
-    stopShaking: () => setRejections(0),
-  }
+  return shakeStyle
 }
 
 const styles = StyleSheet.create({

@@ -15,22 +15,18 @@ export function usePortalSignIn() {
   const lastCode = useRef<string>(null)
 
   const signIn = async (code: string) => {
-    try {
-      const tokens = await mutateAsync({body: {code}})
-      if (!tokens.authToken) throw new Error(t('errors.somethingWentWrong'))
-      await beginSession(tokens)
-      showFlashMessage({kind: 'success', text: t('SignInEsia.success')})
-      await handleAfterSignIn(params?.confirmVisitProps)
-    } catch (failure) {
-      showApiError(failure)
-    }
+    const tokens = await mutateAsync({body: {code}})
+    if (!tokens.authToken) throw new Error(t('errors.somethingWentWrong'))
+    await beginSession(tokens)
+    showFlashMessage({kind: 'success', text: t('SignInEsia.success')})
+    await handleAfterSignIn(params?.confirmVisitProps)
   }
 
   const followPortal = (address: string) => {
     const code = extractCodeFromUrl(address)
     if (!code || isPending || code === lastCode.current) return
     lastCode.current = code
-    signIn(code)
+    signIn(code).catch(showApiError)
   }
 
   return {followPortal, isSigningIn: isPending}

@@ -52,7 +52,10 @@ export function SignUpWithEmailScreen() {
   const passwordField = useRef<InputFieldHandle>(null)
   const codeField = useRef<TextInput>(null)
   const {values, onChange, onMerge} = useForm(NOTHING_TYPED)
-  const signUp = useSignUpSteps({consentStep: isPetClinic ? 0 : 1})
+  const consentStep = isPetClinic ? 0 : 1
+  // The password stands between them.
+  const codeStep = consentStep + 2
+  const signUp = useSignUpSteps({consentStep})
   const {step, onChangeStep} = signUp
   const {phoneOrEmail, password, code} = values
   const confirmation = useSignInUpConfirmationCode({
@@ -122,7 +125,7 @@ export function SignUpWithEmailScreen() {
           email={phoneOrEmail}
           isLoading={confirmation.isLoading}
           error={confirmation.error}
-          shouldRestartTimer={steps[step]?.name === STEPS.CODE}
+          shouldRestartTimer={step === codeStep}
         />
       </StepByStepForm.Step>
     </StepByStepForm>
