@@ -16,6 +16,7 @@ type ContainerProps = Pick<NavigationContainerProps, 'children' | 'onReady' | 'o
  */
 export function NavigationContainerWithTheme({children, ...handlers}: ContainerProps) {
   const {colors, isDark} = useTheme()
+  const {takeNavigator, onUnhandledAction} = navigationService
   const toolkitTheme = isDark ? DarkTheme : DefaultTheme
   const theme = {
     ...toolkitTheme,
@@ -31,10 +32,10 @@ export function NavigationContainerWithTheme({children, ...handlers}: ContainerP
 
   return (
     <NavigationContainer
-      ref={navigationService.takeNavigator}
+      ref={takeNavigator}
       theme={theme}
       documentTitle={{enabled: false}}
-      onUnhandledAction={navigationService.onUnhandledAction}
+      onUnhandledAction={onUnhandledAction}
       {...handlers}
     >
       <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} animated />

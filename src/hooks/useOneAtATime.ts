@@ -21,11 +21,9 @@ export function useOneAtATime() {
   const run = async (action: () => Promise<unknown>) => {
     if (isRunning.current || !navigation.isFocused()) return
     isRunning.current = true
-    try {
-      await action()
-    } finally {
+    await action().finally(() => {
       isRunning.current = false
-    }
+    })
   }
 
   return {

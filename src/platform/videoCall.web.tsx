@@ -1,4 +1,4 @@
-import {useEffect, useImperativeHandle, useRef, useState} from 'react'
+import {useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
 import type {
   VideoCallOperations,
@@ -22,20 +22,19 @@ function Simulator({
 }: VideoCallViewProps) {
   const [asked, setAsked] = useState('')
   const trouble = server?.split('.')[0]
-  const latest = useRef({server, trouble, events})
-  latest.current = {server, trouble, events}
+  const getLatest = useEffectEvent(() => ({server, trouble, events}))
   const timers = useRef<ReturnType<typeof setTimeout>[]>([])
 
   useImperativeHandle(ref, (): VideoCallOperations => {
-    const tell = () => latest.current.events
-    const fails = (trouble: string) => latest.current.trouble === trouble
+    const tell = () => getLatest().events
+    const fails = (trouble: string) => getLatest().trouble === trouble
     const later = (answer: () => void) => timers.current.push(setTimeout(answer, STEP))
     const stop = () => timers.current.splice(0).forEach(clearTimeout)
     return {
       initSdk: () => {
         setAsked('initSdk')
         later(() => {
-          const serverName = latest.current.server
+          const serverName = getLatest().server
           if (!serverName || fails('no-server')) return
           tell().onServerStatus({isConnected: true, serverName})
           tell().onStateChanged({isConnectedToServer: true})
@@ -66,8 +65,8 @@ function Simulator({
   }, [])
 
   useEffect(() => {
-    if (trouble === 'ends-call') latest.current.events.onConferenceEnd()
-    if (trouble === 'loses-server') latest.current.events.onServerStatus({isConnected: false})
+    if (trouble === 'ends-call') getLatest().events.onConferenceEnd()
+    if (trouble === 'loses-server') getLatest().events.onServerStatus({isConnected: false})
   }, [trouble])
   useEffect(() => {
     const pending = timers.current

@@ -7,6 +7,11 @@ const LOOK_INTERVAL = 200
 const openCamera = () =>
   navigator.mediaDevices.getUserMedia({video: {facingMode: {ideal: 'environment'}}})
 
+const loadDetector = async () => {
+  const {BarcodeDetector} = await import('qr/decode.js')
+  return new BarcodeDetector()
+}
+
 const closeCamera = (stream: MediaStream) => {
   for (const track of stream.getTracks()) track.stop()
 }
@@ -39,7 +44,7 @@ export function QrScanner({onScan, style}: QrScannerProps) {
     stream.then(picture => {
       player.srcObject = picture
     })
-    const detector = import('qr/decode.js').then(({BarcodeDetector}) => new BarcodeDetector())
+    const detector = loadDetector()
     const timer = setInterval(async () => {
       if (player.readyState < player.HAVE_CURRENT_DATA) return
       const [code] = await (await detector).detect(player)

@@ -13,10 +13,12 @@ export const useSettledScroll: UseSettledScroll = ({
 }) => {
   const [scrollable, setScrollable] = useState<Scrollable | null>(null)
   const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const axis = horizontal ? 'x' : 'y'
+  const snapProp = typeof snapTo === 'number' ? 'snapToInterval' : 'snapToOffsets'
 
   const rest = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
     clearTimeout(restTimer.current)
-    onSettled?.(nativeEvent.contentOffset[horizontal ? 'x' : 'y'])
+    onSettled?.(nativeEvent.contentOffset[axis])
   }
 
   return {
@@ -24,7 +26,7 @@ export const useSettledScroll: UseSettledScroll = ({
       ref: setScrollable,
       horizontal,
       ...(snapTo !== undefined && {
-        [typeof snapTo === 'number' ? 'snapToInterval' : 'snapToOffsets']: snapTo,
+        [snapProp]: snapTo,
         snapToEnd: false,
         disableIntervalMomentum: isPaged,
         decelerationRate: 'fast' as const,
@@ -41,7 +43,7 @@ export const useSettledScroll: UseSettledScroll = ({
     isReady: scrollable !== null,
     scrollTo: (offset, {isAnimated: animated = true} = {}) => {
       if (scrollable?.scrollToOffset) scrollable.scrollToOffset({offset, animated})
-      else scrollable?.scrollTo?.({[horizontal ? 'x' : 'y']: offset, animated})
+      else scrollable?.scrollTo?.({[axis]: offset, animated})
     },
   }
 }

@@ -16,11 +16,12 @@ export const useSettledScroll: UseSettledScroll = ({
   const node = scrollable?.getScrollableNode() as HTMLElement | undefined
   /** Where it was last at rest, left by a finger or sent to. */
   const leftAt = useRef(0)
+  const edge = horizontal ? 'left' : 'top'
   const getOffset = () => (horizontal ? node?.scrollLeft : node?.scrollTop) ?? 0
 
   const scrollTo = (offset: number, behavior: ScrollBehavior) =>
     // The toolkit puts a scrollTo of its own on the node.
-    node?.scroll({[horizontal ? 'left' : 'top']: offset, behavior})
+    node?.scroll({[edge]: offset, behavior})
 
   const rest = useEffectEvent(() => {
     if (!node) return

@@ -23,9 +23,8 @@ export function DataLoadingError({onRetry, isLoading = false, text}: DataLoading
       await onRetry()
     } catch {
       // The failure stays on the screen, and so does the button.
-    } finally {
-      setIsRetrying(false)
     }
+    setIsRetrying(false)
   }
 
   return (

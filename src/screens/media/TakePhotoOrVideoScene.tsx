@@ -101,25 +101,21 @@ function Camera({isMuted, isActive, onCapture}: CameraProps) {
     const photo = await camera.current?.takePictureAsync({quality: 0.9})
     if (photo) onCapture({uri: photo.uri, width: photo.width, height: photo.height, isVideo: false})
   }
+  const takeVideo = async () => {
+    const video = await camera.current?.recordAsync()
+    // A browser records nothing.
+    if (!video?.uri) throw new Error('No video')
+    onCapture({uri: video.uri, isVideo: true})
+  }
   const record = async () => {
     if (isRecording) return camera.current?.stopRecording()
     setRecording({isLit: flash === 'on'})
-    try {
-      const video = await camera.current?.recordAsync()
-      // A browser records nothing.
-      if (!video?.uri) throw new Error('No video')
-      onCapture({uri: video.uri, isVideo: true})
-    } finally {
-      setRecording(undefined)
-    }
+    await takeVideo().finally(() => setRecording(undefined))
   }
-  const capture = async () => {
-    try {
-      await (mode === 'video' ? record() : takePhoto())
-    } catch {
-      showFlashMessage({text: t(`TakePhotoOrVideo.failed.${mode}`), kind: 'danger'})
-    }
-  }
+  const capture = () =>
+    (mode === 'video' ? record() : takePhoto()).catch(() =>
+      showFlashMessage({text: t(`TakePhotoOrVideo.failed.${mode}`), kind: 'danger'}),
+    )
 
   return (
     <View style={styles.fill}>

@@ -27,9 +27,8 @@ export function useLibrary(kind?: 'photo' | 'video') {
       setItems((held = []) => [...held, ...page.items])
     } catch {
       setHasFailed(true)
-    } finally {
-      place.current.isReading = false
     }
+    place.current.isReading = false
   }
 
   const open = useEffectEvent(async () => {

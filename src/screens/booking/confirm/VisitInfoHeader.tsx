@@ -44,7 +44,7 @@ export function VisitInfoHeader({
   date,
   withTime = true,
   start = null,
-  clinicId = doctor?.clinicId,
+  clinicId: givenClinicId,
   cabinetNumber,
   price,
   onDoctorPress,
@@ -53,6 +53,7 @@ export function VisitInfoHeader({
   const {t, locale} = useTranslation()
   const {isPetClinic} = useAppInfo()
   const navigation = useNavigation()
+  const clinicId = givenClinicId ?? doctor?.clinicId
   const clinic = useClinicFilials(clinicId).data?.find(({id}) => id === clinicId)
   if (!doctor) return null
 

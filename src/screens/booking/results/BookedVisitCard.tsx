@@ -47,17 +47,21 @@ export function BookedVisitCard({visitInfo}: {visitInfo: VisitSuccessInfo}) {
     throw error
   }
 
+  const addEvent = async () => {
+    const time = await readTime()
+    const end = time.end ?? start.add(visitKind?.duration || USUAL_DURATION, 'minute')
+    const event = {
+      title: doctorLine,
+      startDate: dateToString(time.start ?? start),
+      endDate: dateToString(end),
+    }
+    await addCalendarEvent(event, visitId)
+  }
+
   const addToCalendar = async () => {
     setState('adding')
     try {
-      const time = await readTime()
-      const end = time.end ?? start.add(visitKind?.duration || USUAL_DURATION, 'minute')
-      const event = {
-        title: doctorLine,
-        startDate: dateToString(time.start ?? start),
-        endDate: dateToString(end),
-      }
-      await addCalendarEvent(event, visitId)
+      await addEvent()
       setState('added')
     } catch {
       // The patient has been told, and can press again.

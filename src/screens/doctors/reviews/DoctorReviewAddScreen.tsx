@@ -50,21 +50,17 @@ function useSendReview() {
 
   const send = (review: Parameters<typeof addDoctorReview>[0]) =>
     run(async () => {
-      try {
-        const isTaken = await addDoctorReview(review)
-        if (!isTaken || !isStillHere()) return
-        // Nobody comes back to a form that was sent.
-        navigation.replace('StatusScreen', {
-          headerShown: false,
-          imageSvg: successTickSvg,
-          subTitle: t('DoctorReviewAdd.success'),
-          gotoButtonText: t('common.close'),
-          gotoButtonIsSecondary: true,
-        })
-      } catch (error) {
-        showApiError(error)
-      }
-    })
+      const isTaken = await addDoctorReview(review)
+      if (!isTaken || !isStillHere()) return
+      // Nobody comes back to a form that was sent.
+      navigation.replace('StatusScreen', {
+        headerShown: false,
+        imageSvg: successTickSvg,
+        subTitle: t('DoctorReviewAdd.success'),
+        gotoButtonText: t('common.close'),
+        gotoButtonIsSecondary: true,
+      })
+    }).catch(showApiError)
 
   return {send, isSending: isPending}
 }

@@ -30,14 +30,9 @@ export function ReviewSheet({
   const isOfLastSending = variables?.motconsuId === id && variables.clinicId === clinicId
 
   const send = async () => {
+    const review = {mmkId: owner?.number, clinicId, motconsuId: id, rating, text: comment}
     try {
-      await mutateAsync({
-        mmkId: owner?.number,
-        clinicId,
-        motconsuId: id,
-        rating,
-        text: comment,
-      })
+      await mutateAsync(review)
       onSend(record, rating)
     } catch {
       // The form shows why.

@@ -61,10 +61,9 @@ function SessionsListItem({session, isCurrent}: {session: AuthSession; isCurrent
         setIsSignedOut(true)
       } catch {
         // The button comes back, and with it the way to try again.
-      } finally {
-        // Also after a failure: when only the answer got lost, the device is no longer there.
-        invalidate(QueryKeys.authSessions)
       }
+      // Also after a failure: when only the answer got lost, the device is no longer there.
+      invalidate(QueryKeys.authSessions)
     })
 
   return (

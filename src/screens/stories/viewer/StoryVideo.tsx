@@ -1,7 +1,7 @@
 import {useEventListener} from 'expo'
 import {useEffect} from 'react'
 import {StyleSheet} from 'react-native'
-import {useVideoPlayer, VideoView} from '@/primitives/video'
+import {useVideoPlayer, type VideoPlayer, VideoView} from '@/primitives/video'
 
 interface StoryVideoProps {
   source: string
@@ -11,6 +11,13 @@ interface StoryVideoProps {
   onLoad: () => void
   onError: () => void
   onEnd: () => void
+}
+
+const mute = (player: VideoPlayer, isMuted: boolean) => {
+  player.muted = isMuted
+}
+const rewind = (player: VideoPlayer) => {
+  player.currentTime = 0
 }
 
 export function StoryVideo({
@@ -34,16 +41,14 @@ export function StoryVideo({
     if (isActive) onEnd()
   })
 
-  useEffect(() => {
-    player.muted = !isSoundOn
-  }, [player, isSoundOn])
+  useEffect(() => mute(player, !isSoundOn), [player, isSoundOn])
   useEffect(() => {
     if (isPaused) player.pause()
     else player.play()
   }, [player, isPaused])
   // A story that was left half-way begins anew.
   useEffect(() => {
-    if (!isActive) player.currentTime = 0
+    if (!isActive) rewind(player)
   }, [player, isActive])
 
   return (

@@ -30,7 +30,7 @@ export function CallScreen() {
   const call = useVideoCall({onOpenChat: goToChat})
   if (!call.shouldRenderCall || !VideoCallView) return null
 
-  const {isAudioEnabled, isCameraEnabled, isMicrophoneEnabled, isInConference} = call
+  const {setService, isAudioEnabled, isCameraEnabled, isMicrophoneEnabled, isInConference} = call
   const isReady = call.isConnectedToServer && call.isLoggedIn
   const offLabels = [
     !isAudioEnabled && t('Video.audioDisabled'),
@@ -41,7 +41,7 @@ export function CallScreen() {
   return (
     <View style={[styles.screen, {paddingTop: top}]}>
       <VideoCallView
-        ref={call.setService}
+        ref={setService}
         server={call.isPaused ? undefined : toHost(mirror?.conference.data?.serverAddress)}
         isAudioEnabled={isAudioEnabled}
         isMicrophoneEnabled={isMicrophoneEnabled}

@@ -57,34 +57,41 @@ export function useCreateInvoice(visitId: number, clinicId?: number) {
     throw new Error(t('InvoiceCreate.errors.timeout'))
   }
 
+  const openInvoices = async (run: Run) => {
+    const invoices = await awaitInvoices(run)
+    if (!invoices) return
+    invalidate(QueryKeys.invoices)
+    if (current.current === run) setIsWaiting(false)
+    await wait(SHEET_WAIT)
+    // A later press asks for the same invoices and will open them.
+    if (run.isLeft || current.current !== run) return
+    const [invoice] = invoices
+    navigation.push('Invoices', {
+      paymentStatus: 'Unpaid',
+      invoice:
+        invoices.length === 1 && invoice?.invoiceId ? {id: invoice.invoiceId, clinicId} : null,
+    })
+  }
+
+  const tellFailure = (run: Run, error: unknown) => {
+    if (run.isCancelled) return
+    setIsWaiting(false)
+    // Whoever closes the captcha knows why nothing is to be paid.
+    if (isCancelled(error)) return
+    showAlert(t('errors.error'), getErrorMessage(error) ?? 'Unknown error')
+  }
+
   const createInvoice = async () => {
     if (current.current && !current.current.isCancelled) return
     const run: Run = {isCancelled: false, isLeft: false}
     current.current = run
     setIsWaiting(true)
     try {
-      const invoices = await awaitInvoices(run)
-      if (!invoices) return
-      invalidate(QueryKeys.invoices)
-      if (current.current === run) setIsWaiting(false)
-      await wait(SHEET_WAIT)
-      // A later press asks for the same invoices and will open them.
-      if (run.isLeft || current.current !== run) return
-      const [invoice] = invoices
-      navigation.push('Invoices', {
-        paymentStatus: 'Unpaid',
-        invoice:
-          invoices.length === 1 && invoice?.invoiceId ? {id: invoice.invoiceId, clinicId} : null,
-      })
+      await openInvoices(run)
     } catch (error) {
-      if (run.isCancelled) return
-      setIsWaiting(false)
-      // Whoever closes the captcha knows why nothing is to be paid.
-      if (isCancelled(error)) return
-      showAlert(t('errors.error'), getErrorMessage(error) ?? 'Unknown error')
-    } finally {
-      run.isCancelled = true
+      tellFailure(run, error)
     }
+    run.isCancelled = true
   }
 
   const cancel = () => {
