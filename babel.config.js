@@ -22,12 +22,16 @@ const loadAtOnce = ({template}) => ({
   },
 })
 
+/** Otherwise the compiler would skip what it doesn't understand, and tell nobody. */
+const compilerOptions = {'react-compiler': {panicThreshold: 'all_errors'}}
+
 module.exports = api => {
   const isWeb = api.caller(caller => caller?.platform === 'web')
-  if (!isWeb) return {presets: ['babel-preset-expo']}
+  if (!isWeb) return {presets: [['babel-preset-expo', compilerOptions]]}
 
   const isTest = api.env('test')
   const webOptions = {
+    ...compilerOptions,
     worklets: false,
     reanimated: false,
     // Left to the bundler, whose imports all wait for their first use (`inlineRequires` in `metro.config.js`).
