@@ -40,6 +40,20 @@ test('a new photo reaches the clinic, and who signs out leaves nothing to the ne
   expect(phone.seen()).not.toContain('Ковалёва')
 })
 
+test('a photo that is chosen while the name is being saved goes with it', async ({phone, desk}) => {
+  await phone.signIn(LOGINS.egor.login)
+  await phone.goTo('EditProfileStack', {screen: 'EditProfile', params: {}})
+  await phone.fill('Имя', 'Георгий')
+  await desk('desk/rules', {path: '/user/info', method: 'PATCH', delay: 60_000})
+  await phone.tap('Сохранить')
+  await phone.tap('Фото профиля')
+  await phone.tap('Выбрать из галереи')
+  await phone.tap('Выбрать')
+  await desk('desk/rules', undefined, 'DELETE')
+  await phone.see('Данные сохранены')
+  expect(JSON.stringify(await desk('desk/log'))).toContain('"POST","path":"/user/photo"')
+})
+
 test('a number that another account has can be typed anew', async ({phone}) => {
   await phone.signIn()
   await phone.goTo('EditProfileStack', {

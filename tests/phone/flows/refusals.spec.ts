@@ -23,6 +23,11 @@ async function choosePhoto(phone: Phone) {
   await phone.tap('Выбрать')
 }
 
+async function choosePhotoAndName(phone: Phone) {
+  await choosePhoto(phone)
+  await phone.fill('Имя', 'Георгий')
+}
+
 const actions: Action[] = [
   {
     name: 'an arrival',
@@ -71,10 +76,15 @@ const actions: Action[] = [
     login: LOGINS.egor.login,
     path: '/user/info',
     method: 'PATCH',
-    async open(phone) {
-      await choosePhoto(phone)
-      await phone.fill('Имя', 'Георгий')
-    },
+    open: choosePhotoAndName,
+    act: phone => phone.tap('Сохранить'),
+    isToldAsDone: says('Данные сохранены'),
+  },
+  {
+    name: 'a new photo beside a new name',
+    login: LOGINS.egor.login,
+    path: '/user/photo',
+    open: choosePhotoAndName,
     act: phone => phone.tap('Сохранить'),
     isToldAsDone: says('Данные сохранены'),
   },

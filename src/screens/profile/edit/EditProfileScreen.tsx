@@ -165,9 +165,8 @@ function useProfileSaving({
   const save = useEffectEvent(() =>
     run(async () => {
       Keyboard.dismiss()
-      const fields = await saveFields()
-      const isPhotoSaved = await photo.savePhoto()
-      if (fields === 'saved' || (isPhotoSaved && fields !== 'refused')) {
+      const outcomes = [await saveFields(), await photo.savePhoto()]
+      if (outcomes.includes('saved') && !outcomes.includes('refused')) {
         showFlashMessage({text: t('EditProfile.saveInfoSuccess'), kind: 'success'})
       }
     }),

@@ -1,4 +1,4 @@
-import {useState} from 'react'
+import {useRef, useState} from 'react'
 import {$api, fetchClient, invalidate, QueryKeys, showApiError} from '@/api'
 import type {OwnerQuery} from '@/api/schema'
 import {appendFile} from '@/platform/formFile'
@@ -9,12 +9,17 @@ const LARGEST = 400
 
 /** A new picture, or the wish to have none, until it is saved. */
 export function usePhotoChange({mmkId, clinicId}: OwnerQuery) {
-  const [held, setHeld] = useState<PickedAsset>()
-  const [isDeleted, setIsDeleted] = useState(false)
-  /** What the clinic has answered stays on the screen, but isn't sent again. */
-  const [isUnsaved, setIsUnsaved] = useState(false)
+  /** null for none. What the clinic has got stays on the screen. */
+  const [chosen, setChosen] = useState<PickedAsset | null>()
+  /** The same until the clinic has it. The patient may choose while a save is under way. */
+  const unsaved = useRef<PickedAsset | null>(undefined)
   const [isUploading, setIsUploading] = useState(false)
   const deletion = $api.useMutation('delete', '/user/photo')
+
+  const choose = (picture: PickedAsset | null) => {
+    unsaved.current = picture
+    setChosen(picture)
+  }
 
   const upload = async (picture: PickedAsset) => {
     const form = new FormData()
@@ -30,38 +35,36 @@ export function usePhotoChange({mmkId, clinicId}: OwnerQuery) {
     if (error) throw error
   }
 
-  /** Says whether the clinic has a new picture, or none, from now on. */
-  const savePhoto = async () => {
-    if (!isUnsaved) return false
-    setIsUploading(!!held)
-    try {
-      if (held) await upload(held)
+  const sendUnsaved = async () => {
+    while (unsaved.current !== undefined) {
+      const picture: PickedAsset | null = unsaved.current
+      setIsUploading(!!picture)
+      if (picture) await upload(picture)
       else await deletion.mutateAsync({body: {mmkId, clinicId}})
-      setIsUnsaved(false)
+      if (unsaved.current === picture) unsaved.current = undefined
       invalidate(QueryKeys.userProfile)
-      return true
+    }
+  }
+
+  const savePhoto = async () => {
+    if (unsaved.current === undefined) return 'unchanged'
+    try {
+      await sendUnsaved().finally(() => setIsUploading(false))
+      return 'saved'
     } catch (error) {
       showApiError(error)
-      return false
+      return 'refused'
     }
   }
 
   return {
-    held,
-    isDeleted,
+    held: chosen ?? undefined,
+    isDeleted: chosen === null,
     isUploading,
     isBusy: isUploading || deletion.isPending,
-    holdPhoto: (picture: PickedAsset) => {
-      setHeld(picture)
-      setIsDeleted(false)
-      setIsUnsaved(true)
-    },
-    deletePhoto: () => {
-      setHeld(undefined)
-      setIsDeleted(true)
-      setIsUnsaved(true)
-    },
-    savePhoto: () => savePhoto().finally(() => setIsUploading(false)),
+    holdPhoto: choose,
+    deletePhoto: () => choose(null),
+    savePhoto,
   }
 }
 
