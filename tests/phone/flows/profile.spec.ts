@@ -54,6 +54,23 @@ test('a photo that is chosen while the name is being saved goes with it', async 
   expect(JSON.stringify(await desk('desk/log'))).toContain('"POST","path":"/user/photo"')
 })
 
+test('what is typed while an earlier name is being saved isn’t called saved', async ({
+  phone,
+  desk,
+}) => {
+  await phone.signIn(LOGINS.egor.login)
+  await phone.goTo('EditProfileStack', {screen: 'EditProfile', params: {}})
+  await phone.fill('Имя', 'Георгй')
+  await desk('desk/rules', {path: '/user/info', method: 'PATCH', delay: 60_000})
+  await phone.tap('Сохранить')
+  await phone.fill('Имя', 'Георгий')
+  await desk('desk/rules', undefined, 'DELETE')
+  await phone.pass(2000)
+  expect(phone.seen()).not.toContain('Данные сохранены')
+  await phone.tap('Сохранить')
+  await phone.see('Данные сохранены')
+})
+
 test('a number that another account has can be typed anew', async ({phone}) => {
   await phone.signIn()
   await phone.goTo('EditProfileStack', {

@@ -162,10 +162,16 @@ function useProfileSaving({
     return false
   }
 
+  const isTypedSince = useEffectEvent(
+    (sent: typeof form) => Object.keys(getProfileChanges(form, sent)).length > 0,
+  )
+
   const save = useEffectEvent(() =>
     run(async () => {
       Keyboard.dismiss()
       const outcomes = [await saveFields(), await photo.savePhoto()]
+      // Whoever went on typing would take it for the new words, and leave.
+      if (isTypedSince(form)) return
       if (outcomes.includes('saved') && !outcomes.includes('refused')) {
         showFlashMessage({text: t('EditProfile.saveInfoSuccess'), kind: 'success'})
       }

@@ -11,6 +11,7 @@ const original = toProfileForm({
 test('only what was changed is sent: a cleared text as "", a cleared day as null', () => {
   expect(getProfileChanges(original, original)).toEqual({})
   expect(getProfileChanges({...original, birthDate: '19900305'}, original)).toEqual({})
+  expect(getProfileChanges(original, {...original, firstName: 'Anna '})).toEqual({})
   const changed = {...original, middleName: '', birthDate: '', dmsEndDate: '20301231'}
   expect(getProfileChanges(changed, original)).toEqual({
     middleName: '',

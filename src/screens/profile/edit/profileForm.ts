@@ -44,7 +44,7 @@ export function getProfileChanges(
   // Saving doesn't wait until a field is left, which is when the blanks around its text go.
   const changes = Object.entries(form)
     .map(([field, value]) => [field, value?.trim()] as const)
-    .filter(([field, value]) => value !== original[field as keyof ProfileForm])
+    .filter(([field, value]) => value !== original[field as keyof ProfileForm]?.trim())
   return Object.fromEntries(
     changes.map(([field, value]) => [field, field.endsWith('Date') ? value || null : value]),
   )
