@@ -1,4 +1,5 @@
 import {translate} from '@/i18n'
+import {getAppInfoFromCache} from './queryClient'
 import type {paths} from './schema'
 import {type ApiAnswer, isSuccess} from './stages/exchange'
 
@@ -33,20 +34,20 @@ const LISTS: Record<ListRead, true> = {
   'GET /faq': true,
 }
 
-/** There is always something to say of these. */
-const RECORDS = ['GET /appInfo', 'GET /user/info']
-
 /**
  * Whoever reads an answer can rely on its form. A list without content is an empty one; what is
  * anything else than was asked for has failed, as if something had answered for the clinic.
  */
 export function checkAnswer(operation: string, answer: ApiAnswer): ApiAnswer {
   if (!isSuccess(answer)) return answer
+  const isEmpty = !Object.keys(answer.body ?? {}).length
+  // It says nothing against the settings that are known, and each of them has a default.
+  if (isEmpty && operation === 'GET /appInfo') {
+    return {...answer, body: getAppInfoFromCache() ?? {}}
+  }
   const isList = operation in LISTS
   const body = answer.body ?? (isList ? [] : undefined)
-  const isOdd = isList
-    ? !Array.isArray(body)
-    : RECORDS.includes(operation) && !Object.keys(body ?? {}).length
+  const isOdd = isList ? !Array.isArray(body) : isEmpty && operation === 'GET /user/info'
   if (!isOdd) return {...answer, body}
   return {status: 502, body: {status: 502, message: translate('DataLoadingError.message')}}
 }

@@ -2,6 +2,7 @@ import {waitFor} from '@testing-library/react'
 import {renderInApp, signIn} from '../../tests/unit/renderInApp'
 import {failure, type Reply, scriptPaths} from '../../tests/unit/scriptedServer'
 import {getRequiredRegistrationFields, useAppInfo} from './appInfo'
+import {$api} from './client'
 import {queryClient} from './queryClient'
 import {qk} from './queryKeys'
 
@@ -28,12 +29,19 @@ test('the configuration outlives a failed refresh, whose text always says someth
   expect(result.current.error).toBeTruthy()
 })
 
-test.each<[string, () => Reply | Promise<Reply>, RegExp]>([
-  ['can’t be reached', () => Promise.reject(new TypeError('Failed to fetch')), /your Internet/],
-  ['says nothing', () => null, /Failed to load data/],
-])('a clinic that %s is no reason to wait without a word', async (_, answer, text) => {
+test('a clinic that can’t be reached is no reason to wait without a word', async () => {
   queryClient.setQueryDefaults(qk.appInfo, {retry: false})
-  scriptPaths({'/appInfo': answer})
+  scriptPaths({'/appInfo': () => Promise.reject(new TypeError('Failed to fetch'))})
   const {result} = renderInApp(useAppInfo)
-  await waitFor(() => expect(result.current.error).toMatch(text))
+  await waitFor(() => expect(result.current.error).toMatch(/your Internet/))
+})
+
+test.each([null, {}])('%j leaves the defaults, or the settings that are known', async nothing => {
+  const read = (answer: Reply) => {
+    scriptPaths({'/appInfo': answer})
+    return queryClient.fetchQuery($api.queryOptions('get', '/appInfo', {}, {staleTime: 0}))
+  }
+  expect(await read(nothing)).toEqual({})
+  await read({uiType: 'petClinic'})
+  expect(await read(nothing)).toEqual({uiType: 'petClinic'})
 })
