@@ -53,6 +53,20 @@ test('until it is known who was chosen, the account holder doesn’t stand in', 
   await waitFor(() => expect(result.current[0].data).toEqual(olga))
 })
 
+test('a choice that can’t be read makes nobody the chosen one, until the patient chooses', async () => {
+  scriptPaths({
+    ...family,
+    '/user/defaultMmkId': ({method}) => (method === 'POST' ? {} : failure(400)),
+  })
+  const {result} = renderInApp(() => [useChosenOwner(), useUserInfo()] as const)
+  await waitFor(() => expect(result.current[0]).toMatchObject({isFetching: false, error: {}}))
+  expect(result.current[0].data).toBeUndefined()
+  expect(result.current[1].isLoaded).toBe(false)
+  await act(() => chooseOwner(ivan))
+  await waitFor(() => expect(result.current[0].error).toBeTruthy())
+  expect(result.current[0].data).toEqual(ivan)
+})
+
 test('when the linked cards can’t be read, the patient’s own data still is', async () => {
   scriptPaths({
     ...family,

@@ -14,7 +14,7 @@ import {$api, fetchClient} from './client'
 import {isCancelled} from './errors'
 import {invalidate, queryClient, STALE_TIME} from './queryClient'
 import {QueryKeys, qk} from './queryKeys'
-import type {LinkedMmk, UserInfo} from './schema'
+import type {DefaultMmkId, LinkedMmk, UserInfo} from './schema'
 
 /** Whose medical card is looked at: the account holder or somebody linked to the account. */
 export interface MmkOwner {
@@ -43,10 +43,14 @@ export function listOwners(linkedCards: LinkedMmk[], accountHolder?: UserInfo): 
   return [...owners.values()]
 }
 
-export const findChosenOwner = (owners: MmkOwner[], defaultMmkId?: string) =>
-  owners.find(({number}) => number === defaultMmkId) ??
-  owners.find(({number}) => number === DEFAULT_CHOSEN_OWNER_MMK_ID) ??
-  owners[0]
+/**
+ * Whom the app shows, books and pays for. Nobody stands in for whoever was chosen out of several people:
+ * once the clinic has said who it is, another person would take the place under the patient's fingers.
+ */
+export function findChosenOwner(owners: MmkOwner[], choice?: DefaultMmkId | null) {
+  if (choice === undefined && owners.length > 1) return undefined
+  return owners.find(({number}) => number === choice?.defaultMmkId) ?? owners[0]
+}
 
 /** Names and cards stay hidden until the PIN is passed, though the cache may hold them. */
 const useAreOwnersOpen = () =>
@@ -54,10 +58,16 @@ const useAreOwnersOpen = () =>
 
 const noOwners: MmkOwner[] = []
 
+/**
+ * What has failed is read anew when the patient asks for it, comes back or has a line again. Were it also
+ * done by each part that is drawn, the screen would fall back to its spinner, be drawn, and so on.
+ */
+const ACCOUNT_READ = {staleTime: STALE_TIME.USER_PROFILE, retryOnMount: false}
+
 export function useMmkLinkedList(withAccountHolder = true) {
   const isOpen = useAreOwnersOpen()
   const isReloginInProcess = useAppSelector(state => selectReloginProcess(state).isInProcess)
-  const options = {staleTime: STALE_TIME.USER_PROFILE, enabled: isOpen}
+  const options = {...ACCOUNT_READ, enabled: isOpen}
   const linkedCards = $api.useQuery('get', '/mmk/linkedList', {}, options)
   const accountHolder = $api.useQuery(
     'get',
@@ -89,27 +99,21 @@ export function useMmkLinkedList(withAccountHolder = true) {
 export function useChosenOwner(number?: string) {
   const isOpen = useAreOwnersOpen()
   const owners = useMmkLinkedList()
-  const chosen = $api.useQuery(
-    'get',
-    '/user/defaultMmkId',
-    {},
-    {staleTime: STALE_TIME.USER_PROFILE, enabled: isOpen},
-  )
-
-  // Nobody stands in for whoever was chosen: every screen would show the account holder's data first.
-  const isChoiceAwaited = isOpen && !chosen.isFetched
-  const findChosen = () =>
-    isChoiceAwaited ? undefined : findChosenOwner(owners.data, chosen.data?.defaultMmkId)
+  const chosen = $api.useQuery('get', '/user/defaultMmkId', {}, {...ACCOUNT_READ, enabled: isOpen})
 
   const data =
-    number === undefined ? findChosen() : owners.data.find(owner => owner.number === number)
+    number === undefined
+      ? findChosenOwner(owners.data, chosen.data)
+      : owners.data.find(owner => owner.number === number)
 
   return {
     data,
-    isFetching: !data && (owners.isFetching || isChoiceAwaited),
+    /** Known also when the owners can't be read. */
+    number: data?.number ?? (isOpen ? chosen.data?.defaultMmkId : undefined),
+    isFetching: !data && (owners.isFetching || (isOpen && chosen.isPending)),
     isLoading: owners.isLoading || chosen.isLoading,
-    error: owners.error,
-    refetch: owners.refetch,
+    error: owners.error ?? chosen.error,
+    refetch: () => Promise.all([owners.refetch(), isOpen && chosen.refetch()]),
   }
 }
 
@@ -120,15 +124,13 @@ export function useUserInfo(mmkId?: string) {
   const canRead = useAppSelector(
     state => !!selectIsAuthorized(state) && !selectIsLogoutProcessing(state),
   )
-  const cardId = (mmkId ?? chosenOwner.data?.number) || undefined
+  const cardId = (mmkId ?? chosenOwner.number) || undefined
   const {data, isLoading} = $api.useQuery(
     'get',
     '/user/info',
     {params: {query: {mmkId: cardId}}},
-    {
-      staleTime: STALE_TIME.USER_PROFILE,
-      enabled: canRead && (!!chosenOwner.data || !chosenOwner.isFetching),
-    },
+    // Asked for nobody, the clinic would answer with the account holder.
+    {staleTime: STALE_TIME.USER_PROFILE, enabled: canRead && !!cardId},
   )
   const isMedCardCreated = !!data?.mmkList?.length
 

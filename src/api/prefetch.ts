@@ -44,13 +44,13 @@ export const prefetchCriticalData = () =>
     queryClient.prefetchQuery($api.queryOptions('get', '/user/defaultMmkId', {})),
   ])
 
-/** The owner that the screens will choose. */
-function getOwnerFromCache(): OwnerQuery {
+/** The owner that the screens will choose; none while that isn't known. */
+function getOwnerFromCache(): OwnerQuery | undefined {
   const accountHolder = queryClient.getQueryData<UserInfo>(['get', '/user/info', {}])
   const linkedCards = queryClient.getQueryData<LinkedMmk[]>(['get', '/mmk/linkedList', {}])
   const chosen = queryClient.getQueryData<DefaultMmkId>(['get', '/user/defaultMmkId', {}])
-  const owner = findChosenOwner(listOwners(linkedCards ?? [], accountHolder), chosen?.defaultMmkId)
-  return {mmkId: owner?.number, clinicId: owner?.clinicIds[0]}
+  const owner = findChosenOwner(listOwners(linkedCards ?? [], accountHolder), chosen)
+  return owner && {mmkId: owner.number, clinicId: owner.clinicIds[0]}
 }
 
 function getBrandIdsFromCache() {
@@ -135,8 +135,9 @@ export async function prefetchMainScreens() {
   const session = getSessionSignal()
   const screens = [prefetchHome, prefetchMedicalCard, prefetchOtherTabs, prefetchHomeVisitCards]
   for (const prefetch of screens) {
-    if (session.aborted) return
-    await prefetch(getOwnerFromCache())
+    const owner = getOwnerFromCache()
+    if (session.aborted || !owner) return
+    await prefetch(owner)
   }
 }
 

@@ -1,10 +1,11 @@
 import {ScrollView, StyleSheet, View} from 'react-native'
-import {DataLoadingError, Loader, RefreshControl} from '@/components'
+import {Loader, RefreshControl} from '@/components'
 import {useIsAuthorized, useSafeAreaInsets} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {useNavigation} from '@/scenes'
 import {AppText, rem, theme, useTheme} from '@/theme'
 import {HomeContent} from './HomeContent'
+import {UnknownOwner} from './people/UnknownOwner'
 import {useHomeData} from './useHomeData'
 
 /** The first tab: what concerns the patient now, and quick ways to everything else. */
@@ -15,7 +16,6 @@ function PatientHome() {
   const home = useHomeData()
 
   if (home.isOwnerAwaited) return <Loader fill />
-  if (home.isOwnerUnknown) return <DataLoadingError onRetry={home.retryOwner} />
 
   return (
     // The content ends below clock and battery. A blur over them would let it be read on Android.
@@ -24,7 +24,8 @@ function PatientHome() {
         refreshControl={<RefreshControl refreshing={home.isRefreshing} onRefresh={home.refresh} />}
         contentContainerStyle={{paddingBottom: rem(45) + bottom}}
       >
-        <HomeContent patient={home} />
+        {home.isOwnerUnknown && <UnknownOwner onRetry={home.retryOwner} />}
+        <HomeContent patient={home.isOwnerUnknown ? undefined : home} />
       </ScrollView>
     </View>
   )

@@ -25,7 +25,7 @@ export function useHomeData() {
   const dispatch = useAppDispatch()
   const owner = useChosenOwner()
   const mmkId = owner.data?.number || undefined
-  const enabled = !(owner.isFetching && !owner.data)
+  const enabled = !!owner.data
 
   const notifications = useNotificationsInfinite(
     {mmkId, readState: 'Unread'},
@@ -54,6 +54,7 @@ export function useHomeData() {
     hasFailure: failedReads.length > 0,
     retry: () => Promise.all(failedReads.map(({refetch}) => refetch())),
     refresh: () => {
+      if (!owner.data) return void owner.refetch()
       for (const queryKey of QueryKeys.appInfo) queryClient.invalidateQueries({queryKey})
       for (const {refetch} of reads) refetch()
       dispatch(resetStorySlice())

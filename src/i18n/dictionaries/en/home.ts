@@ -8,6 +8,7 @@ export const home: typeof ru = {
         part2: 'sign in',
       },
     },
+    whoseData: 'Whose data do you want to see?',
     status: {
       onlineStarted: {
         text: 'Online consultation has started. Go to chat with the doctor.',

@@ -8,6 +8,7 @@ export const home: typeof ru = {
         part2: 'vous connecter',
       },
     },
+    whoseData: 'De qui voulez-vous voir les données ?',
     status: {
       onlineStarted: {
         text: 'La consultation en ligne a commencé. Rejoignez le médecin dans la messagerie.',

@@ -6,6 +6,7 @@ export const home = {
         part2: 'войти',
       },
     },
+    whoseData: 'Чьи данные показать?',
     status: {
       onlineStarted: {
         text: 'Онлайн-консультация началась. Перейдите в чат с врачом.',

@@ -29,7 +29,8 @@ export function MmkPicker() {
   )
 }
 
-function MmkPickerList({onChoose}: {onChoose: (owner: MmkOwner) => void}) {
+/** The people of the account. */
+export function MmkPickerList({onChoose}: {onChoose: (owner: MmkOwner) => void}) {
   const {data: chosen} = useChosenOwner()
   const {data: owners} = useMmkLinkedList()
   return (

@@ -19,8 +19,8 @@ export function Owners({onChoosing}: OwnersProps) {
   const {width} = useWindowDimensions()
   // The next card looks in at the right edge.
   const pageWidth = width - rem(40)
-  const {data: owners, isFetching, error, refetch} = useMmkLinkedList()
-  const chosen = useChosenOwner().data
+  const {data: owners} = useMmkLinkedList()
+  const {data: chosen, error, refetch} = useChosenOwner()
   const chosenIndex = owners.findIndex(({number}) => number === chosen?.number)
 
   const scrollX = useSharedValue(0)
@@ -77,14 +77,14 @@ export function Owners({onChoosing}: OwnersProps) {
     if (now !== before) scheduleOnRN(chooseOnTheWay, now)
   })
 
-  if (owners.length === 0 && error) {
+  if (!chosen && error) {
     return (
       <View style={{paddingVertical: rem(16)}}>
         <DataLoadingError onRetry={refetch} />
       </View>
     )
   }
-  if (owners.length === 0 || (isFetching && !chosen)) return <OwnerSkeleton width={pageWidth} />
+  if (!chosen) return <OwnerSkeleton width={pageWidth} />
 
   return (
     <View>

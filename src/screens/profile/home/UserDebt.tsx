@@ -18,7 +18,7 @@ export function UserDebt() {
     {params: {query}},
     {
       staleTime: STALE_TIME.DYNAMIC_DATA,
-      enabled: isAuthorized && !owner.isFetching,
+      enabled: isAuthorized && !!owner.data,
       // The former amount stays until the next is known, if it was the same person's.
       placeholderData: (debt, read) =>
         read && getQuery(read.queryKey).mmkId === query.mmkId ? debt : undefined,
