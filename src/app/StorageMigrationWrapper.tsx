@@ -15,7 +15,7 @@ import {App} from './App'
 const fontsLoaded = loadFonts().catch(() => {})
 
 async function prepare() {
-  removeExposedSecrets()
+  await removeExposedSecrets()
   if (!hasMigratedFromLegacyStorage) {
     await nextFrame({waitInteractions: true})
     await migrateFromLegacyStorage()

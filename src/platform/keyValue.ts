@@ -3,7 +3,10 @@ import {createMMKV, type MMKV} from 'react-native-mmkv'
 
 /** Kept on the device between starts, in the clear. Every call answers at once. */
 export interface KeyValueStore
-  extends Pick<MMKV, 'getString' | 'getBoolean' | 'getNumber' | 'remove' | 'clearAll'> {
+  extends Pick<
+    MMKV,
+    'getString' | 'getBoolean' | 'getNumber' | 'getAllKeys' | 'remove' | 'clearAll'
+  > {
   /** False when the device is full. The app goes on then, and the former value stays. */
   set: (key: string, value: string | number | boolean) => boolean
   /** Returns what ends the listening. */
@@ -20,6 +23,7 @@ export function openKeyValueStore(id?: string): KeyValueStore {
     getString: key => store.getString(key),
     getBoolean: key => store.getBoolean(key),
     getNumber: key => store.getNumber(key),
+    getAllKeys: () => store.getAllKeys(),
     remove: key => store.remove(key),
     clearAll() {
       store.clearAll()

@@ -1,11 +1,20 @@
 import {legacyStore} from '@/platform/legacyStore'
+import {secureStore} from '@/platform/secureStore'
+import {getPatientPresence} from './deviceFlags'
 import {migrateFromLegacyStorage, removeExposedSecrets} from './migration'
+import {
+  getCredentialsLogin,
+  getCredentialsTokens,
+  getSession,
+  removeCredentialsLogin,
+} from './session'
 import {MIGRATION_FLAG, storage} from './storage'
 
 const older = new Map<string, string>()
 
-beforeEach(() => {
+beforeEach(async () => {
   storage.clearAll()
+  await removeCredentialsLogin()
   jest.spyOn(legacyStore, 'getAllKeys').mockImplementation(async () => [...older.keys()])
   jest.spyOn(legacyStore, 'getItem').mockImplementation(async key => older.get(key) ?? null)
   jest.spyOn(legacyStore, 'removeItem').mockImplementation(async key => {
@@ -39,8 +48,39 @@ test('secrets that lay in the clear are left out, and removed where they were mo
   expect(older.size).toBe(0)
 
   for (const [key, text] of Object.entries(exposed)) storage.set(key, text)
-  removeExposedSecrets()
+  await removeExposedSecrets()
   expectNoSecrets()
+})
+
+const login = {login: 'anna', password: 'secret'}
+const pair = (authToken: string) => ({authToken, refreshToken: 'refresh'})
+
+test('session, login and password move to the secure store, but not over newer ones', async () => {
+  await secureStore.set('CREDENTIALS/TOKENS/b', JSON.stringify(pair('newer')))
+  older.set('session_key', JSON.stringify(pair('a')))
+  older.set('CREDENTIALS/LOGIN', JSON.stringify(login))
+  for (const code of ['a', 'b']) older.set(`CREDENTIALS/TOKENS/${code}`, JSON.stringify(pair('a')))
+  await migrateFromLegacyStorage()
+
+  expect(older.size).toBe(0)
+  expect(storage.getAllKeys().join()).not.toMatch(/session_key|CREDENTIALS/)
+  expect([await getSession(), await getCredentialsLogin()]).toEqual([pair('a'), login])
+  expect(await getCredentialsTokens('a')).toEqual(pair('a'))
+  expect(await getCredentialsTokens('b')).toEqual(pair('newer'))
+  // Were there no session, the next start would take them for a former patient's.
+  expect(getPatientPresence()).toBe('signedIn')
+})
+
+test('what the secure store refuses can still be read, and moves with the next start', async () => {
+  jest.spyOn(secureStore, 'set').mockRejectedValueOnce(new Error('no room'))
+  older.set('CREDENTIALS/LOGIN', JSON.stringify(login))
+  await migrateFromLegacyStorage()
+  expect(await getCredentialsLogin()).toEqual(login)
+  expect(storage.getString('CREDENTIALS/LOGIN')).toContain('secret')
+
+  await removeExposedSecrets()
+  expect(storage.getString('CREDENTIALS/LOGIN')).toBeUndefined()
+  expect(await getCredentialsLogin()).toEqual(login)
 })
 
 test('a migration that broke off goes on with the rest, without undoing anything', async () => {

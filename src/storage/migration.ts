@@ -1,20 +1,19 @@
 import {legacyStore} from '@/platform/legacyStore'
+import {secureStore} from '@/platform/secureStore'
+import {getPatientPresence, setPatientPresence} from './deviceFlags'
 import {MIGRATION_FLAG, storage} from './storage'
 import {ASYNC_STORAGE_CALENDAR_EVENT_PREFIX} from './visitCalendarEvents'
 
-const textKeys = new Set([
-  'app_language_code',
-  'app_theme_mode',
-  'FCM_TOKEN',
-  'last_active_tab',
-  'session_key',
-])
+const textKeys = new Set(['app_language_code', 'app_theme_mode', 'FCM_TOKEN', 'last_active_tab'])
+
+/** Earlier versions kept the session, login and password in the clear. */
+const isSecret = (key: string) => key === 'session_key' || key.startsWith('CREDENTIALS/')
 
 /** Their values are read as texts, even those that are all digits. */
 const isTextKey = (key: string) =>
   textKeys.has(key) ||
+  isSecret(key) ||
   key.startsWith(ASYNC_STORAGE_CALENDAR_EVENT_PREFIX) ||
-  key.startsWith('CREDENTIALS/') ||
   key.endsWith('-topChatId')
 
 /** The older store knew texts only. */
@@ -24,8 +23,24 @@ function toTypedValue(key: string, text: string) {
   return /^\d+$/.test(text) ? Number(text) : text
 }
 
-/** Earlier versions kept the chat's token, and the clinics' keys among the app codes, in the clear. */
-function withoutSecrets(key: string, text: string): string | undefined {
+/** False when the phone's secure store refuses. What lies there already is newer. */
+async function keepSecret(key: string, text: string) {
+  try {
+    if (!(await secureStore.get(key))) await secureStore.set(key, text)
+  } catch {
+    return false
+  }
+  // Without a session it is a former patient's, and the start removes it.
+  if (!getPatientPresence()) setPatientPresence('signedIn')
+  return true
+}
+
+/**
+ * What may lie in the clear. The chat's token isn't needed any more, nor are the clinics' keys among the
+ * app codes. The other secrets move to the secure store; where it refuses, the next start tries again.
+ */
+async function withoutSecrets(key: string, text: string): Promise<string | undefined> {
+  if (isSecret(key)) return (await keepSecret(key, text)) ? undefined : text
   if (key === 'chatToken') return undefined
   if (key !== 'DEV_SETTINGS_KEY') return text
   try {
@@ -37,12 +52,12 @@ function withoutSecrets(key: string, text: string): string | undefined {
   }
 }
 
-/** For a device that was migrated before they were left out. */
-export function removeExposedSecrets() {
-  for (const key of ['chatToken', 'DEV_SETTINGS_KEY']) {
+/** For a device that was migrated while they were still left in the clear. */
+export async function removeExposedSecrets() {
+  for (const key of ['chatToken', 'DEV_SETTINGS_KEY', ...storage.getAllKeys().filter(isSecret)]) {
     const text = storage.getString(key)
     if (text === undefined) continue
-    const safeText = withoutSecrets(key, text)
+    const safeText = await withoutSecrets(key, text)
     if (!safeText) storage.remove(key)
     else if (safeText !== text) storage.set(key, safeText)
   }
@@ -56,7 +71,7 @@ export async function migrateFromLegacyStorage(): Promise<void> {
   for (const key of await legacyStore.getAllKeys()) {
     const text = await legacyStore.getItem(key)
     if (text !== null) {
-      const safeText = withoutSecrets(key, text)
+      const safeText = await withoutSecrets(key, text)
       if (safeText !== undefined && !storage.set(key, toTypedValue(key, safeText))) {
         throw new Error('The device is full')
       }

@@ -46,16 +46,11 @@ export async function setEncryptedItem(key: string, value: unknown): Promise<boo
   }
 }
 
-/** Earlier versions kept secrets in the clear. That copy goes as soon as the secure one is there. */
-async function moveFromPlainStorage(key: string) {
-  const text = storage.getString(key)
-  if (text && (await setEncryptedItem(key, text))) storage.remove(key)
-  return text
-}
-
-/** Rejects when the phone's secure store refuses. */
-const getText = async (key: string) =>
-  (await secureStore.get(key)) || (await moveFromPlainStorage(key))
+/**
+ * Rejects when the phone's secure store refuses. What it didn't take from an earlier version still lies in
+ * the clear.
+ */
+const getText = async (key: string) => (await secureStore.get(key)) || storage.getString(key)
 
 const parse = <Item>(text?: string): Item | string | undefined =>
   text?.startsWith('{') ? JSON.parse(text) : text

@@ -1,4 +1,4 @@
-import {LOGINS} from '../../../server/logins'
+import {LOGINS, PASSWORD} from '../../../server/logins'
 import {expect, test} from '../test'
 
 test('a new patient signs in, and is asked for the PIN at the next start', async ({
@@ -17,6 +17,29 @@ test('a new patient signs in, and is asked for the PIN at the next start', async
   expect(await desk('desk/log')).toEqual([])
   await samePhone.typePin('1234')
   await samePhone.see('Записаться на прием')
+})
+
+test('an update of the former app leaves the patient signed in, and no password in the clear', async ({
+  phone,
+  openPhone,
+}) => {
+  await phone.signIn(LOGINS.boris.login)
+  const kept = phone.stop()
+  const isPin = ([name]: [string, string]) => name === 'PIN_DATA'
+  const inTheClear = [
+    ...(kept.stores['mmkv.default'] ?? []).map(([name, value]) => [name, String(value)]),
+    ...kept.secrets.filter(secret => !isPin(secret)),
+  ].map(([name = '', text]): [string, unknown] => [name.replaceAll('-47-', '/'), text])
+  expect(JSON.stringify(inTheClear)).toContain(PASSWORD)
+
+  const updated = await openPhone({
+    kept: {...kept, stores: {'former app': inTheClear}, secrets: kept.secrets.filter(isPin)},
+  })
+  await updated.typePin('1234')
+  await updated.see('Записаться на прием')
+  const after = updated.stop()
+  expect(JSON.stringify(after.stores)).not.toContain(PASSWORD)
+  expect(JSON.stringify(after.secrets)).toContain(PASSWORD)
 })
 
 // React may try to draw hidden scenes again and again: the phone gets warm, and a flow that waits fails.
