@@ -34,6 +34,7 @@ export {useInvoice, useInvoiceListInfinite} from './invoices'
 export {
   useActiveDrugNames,
   useAddMmkReview,
+  useMarkIntake,
   useMmkHeadersInfinite,
   useMmkPrescriptionsByDate,
   useMmkRecord,

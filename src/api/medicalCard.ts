@@ -10,7 +10,15 @@ import {
 } from './pagedList'
 import {invalidate, queryClient, STALE_TIME} from './queryClient'
 import {getQuery, QueryKeys, qk} from './queryKeys'
-import type {MmkHeader, MmkHeadersQuery, MmkReviewBody, PrescriptionsByDateQuery} from './schema'
+import type {
+  Intake,
+  IntakeSlot,
+  MmkHeader,
+  MmkHeadersQuery,
+  MmkPrescribedDrug,
+  MmkReviewBody,
+  PrescriptionsByDateQuery,
+} from './schema'
 import {sendForGood} from './sendForGood'
 import {useFromCache} from './useFromCache'
 
@@ -133,6 +141,32 @@ export function usePrescribedDrugs({
     },
   )
   return toOwnerRead(read)
+}
+
+/**
+ * Tells the clinic what became of a dose. What the app has read before says so at once: with a bad line it
+ * can't be read again, and a dose that looks forgotten might be taken twice.
+ */
+export function useMarkIntake() {
+  const {
+    owner: {mmkId, clinicId = 0},
+  } = useOwnerRead()
+  const {mutateAsync} = $api.useMutation('post', '/mmk/prescribedDrugState')
+
+  return async (drugIntakeId: number, state: string) => {
+    await mutateAsync({body: {mmkId, clinicId, drugIntakeId, state}})
+    const mark = <Item extends Intake>(intake: Item) =>
+      intake?.id === drugIntakeId ? {...intake, state} : intake
+    const ofOwner = {params: {query: {mmkId}}}
+    queryClient.setQueriesData<IntakeSlot[]>(
+      {queryKey: [...qk.mmkPrescriptionsByDate, ofOwner]},
+      slots => slots?.map(slot => ({...slot, intakes: slot.intakes?.map(mark)})),
+    )
+    queryClient.setQueriesData<MmkPrescribedDrug[]>(
+      {queryKey: [...qk.mmkPrescribedDrugs, ofOwner]},
+      drugs => drugs?.map(drug => ({...drug, drugIntakes: drug.drugIntakes?.map(mark)})),
+    )
+  }
 }
 
 /** The names of the medicines that the owner takes now, by their ids. */

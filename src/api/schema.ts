@@ -618,7 +618,7 @@ export type MmkDirectionsQuery = {
 }
 
 /** `state` is one of ASSIGNMENTS_INTAKE_STATES, `foodLink` one of ASSIGNMENTS_INTAKE_FOOD_LINKS. */
-type Intake = {id: number; dose?: string | number; state?: string; foodLink?: string}
+export type Intake = {id: number; dose?: string | number; state?: string; foodLink?: string}
 type PrescribingDoctor = Pick<DoctorInfo, 'lastName' | 'firstName' | 'middleName'>
 
 export type SlotIntake = Intake & {

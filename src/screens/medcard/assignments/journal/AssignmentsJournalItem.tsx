@@ -19,13 +19,13 @@ import {
 import {lookUp} from '@/utils/lookUp'
 import {parseDate} from '@/utils/parseDate'
 import {MarkIcon} from '../MarkIcon'
+import {useMinute} from '../useMinute'
 import {
   type CreationType,
   filterPrescriptionsByCreationType,
   groupByFoodLink,
   selectAssignmentsJournalDateTimeState,
 } from './journalRules'
-import {useMinute} from './useMinute'
 
 const FOOD_ICONS: Record<string, IconName> = {
   [FOOD_LINKS.BEFORE]: 'food-link-before',

@@ -1,13 +1,13 @@
-import {act, screen} from '@testing-library/react'
+import {act, fireEvent, screen} from '@testing-library/react'
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context'
 import {drawInApp, signIn} from '../../../../../tests/unit/renderInApp'
-import {scriptPaths} from '../../../../../tests/unit/scriptedServer'
+import {failure, scriptPaths} from '../../../../../tests/unit/scriptedServer'
 import {IntakesMarkFormScreen} from './IntakesMarkFormScreen'
 
 const MIDNIGHT = '20300502000000'
 
 jest.mock('@/scenes', () => ({
-  useNavigation: () => ({}),
+  useNavigation: () => ({isFocused: () => true}),
   useRoute: () => ({params: {dateTime: MIDNIGHT, foodLink: 'After a meal'}}),
 }))
 
@@ -28,7 +28,7 @@ const scriptDose = (state?: string) =>
     ],
   })
 
-test('nobody is told to take a dose before its time', async () => {
+test('nobody is told to take a dose before its time, or the day after', async () => {
   jest.useFakeTimers({now: new Date('2030-05-01T23:59:30'), advanceTimers: true})
   signIn()
   scriptDose()
@@ -36,8 +36,11 @@ test('nobody is told to take a dose before its time', async () => {
   await screen.findByText('Warfarin')
   const heading = screen.getByRole('heading')
   expect(heading.textContent).toBe('00:00, After a meal')
-  act(() => jest.advanceTimersByTime(31_000))
+  act(() => jest.advanceTimersByTime(60_000))
   expect(heading.textContent).toBe('00:00, accept now After a meal')
+  jest.setSystemTime(new Date('2030-05-03T00:00'))
+  act(() => jest.advanceTimersByTime(60_000))
+  expect(heading.textContent).toBe('00:00, After a meal')
   jest.useRealTimers()
 })
 
@@ -51,6 +54,19 @@ test('nobody is told to take what was taken', async () => {
   await screen.findByText('Warfarin')
   expect(heading.textContent).toBe('00:00, After a meal')
   jest.useRealTimers()
+})
+
+test('a dose that was marked looks taken, though the list can’t be read again', async () => {
+  signIn()
+  scriptDose('Active')
+  const {unmount} = draw()
+  fireEvent.click(await screen.findByText('Accept'))
+  scriptPaths({'/mmk/prescribedDrugState': {}, '/mmk/prescriptionsByDate': failure(400)})
+  fireEvent.click(screen.getByText('Confirm'))
+  await screen.findByRole('img', {name: 'Taken'})
+  unmount()
+  draw()
+  await screen.findByRole('img', {name: 'Taken'})
 })
 
 test('at midnight only what is due then can be marked, though the clinic answers with the whole day', async () => {

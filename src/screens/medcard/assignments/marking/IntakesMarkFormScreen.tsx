@@ -1,11 +1,11 @@
 import {useState} from 'react'
 import {View} from 'react-native'
 import {
-  $api,
   invalidate,
   QueryKeys,
   useChosenOwner,
   useGetErrorMessage,
+  useMarkIntake,
   useMmkPrescriptionsByDate,
 } from '@/api'
 import type {SlotIntake} from '@/api/schema'
@@ -21,7 +21,7 @@ import {
   ASSIGNMENTS_INTAKE_FOOD_LINKS as FOOD_LINKS,
   ASSIGNMENTS_INTAKE_STATES as STATES,
 } from '@/config/constants'
-import {useCallAfter, useNow, useOneAtATime, useSafeAreaInsets} from '@/hooks'
+import {useOneAtATime, useSafeAreaInsets} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {type IntakesMarkFormParams, useNavigation, useRoute} from '@/scenes'
 import {AppText, borderRadius, createStylesHook, rem, TavIcon, theme, useTheme} from '@/theme'
@@ -29,6 +29,7 @@ import {parseDate} from '@/utils/parseDate'
 import {showAlert} from '@/utils/showAlert'
 import {MarkIcon} from '../MarkIcon'
 import {MARK_COLORS, MARK_ICONS, MARKS, type Mark} from '../marks'
+import {useMinute} from '../useMinute'
 
 /** In the order in which the patient has made them. */
 type Choices = Map<number, Mark>
@@ -56,8 +57,8 @@ function IntakesMarkForm({params}: {params: IntakesMarkFormParams}) {
   const {drugIntake, ...slot} = params
   const {dateTime = '', foodLink} = drugIntake ?? slot
   const time = parseDate(dateTime)
-  const {now, refreshNow} = useNow()
-  useCallAfter(time?.valueOf(), refreshNow)
+  const now = useMinute()
+  const [choices, setChoices] = useState<Choices>(new Map())
   const {data, isLoading, isFetching, error, refetch} = useMmkPrescriptionsByDate({
     date: dateTime,
     directionId: drugIntake?.id,
@@ -65,15 +66,17 @@ function IntakesMarkForm({params}: {params: IntakesMarkFormParams}) {
   // Midnight asks the clinic for the whole day.
   const slots = dateTime.endsWith('000000') ? data?.filter(({date}) => date === dateTime) : data
   const intakes = slots?.flatMap(({intakes = []}) => intakes.filter(Boolean)) ?? []
-  // Tonight's dose can be marked this morning, yesterday's too, and one that was taken once more. Whoever
-  // is told to take it then might take two. So might those who are told before the clinic has answered.
-  const isDue = !!time?.isSame(now, 'day') && !time.isAfter(now) && !intakes.every(isTakenOrSkipped)
+  // The form also opens for tonight's dose, for yesterday's, and for one that was taken. Whoever read there
+  // that it must be taken might take two.
+  const isDue =
+    !!time?.isSame(now, 'day') &&
+    !time.isAfter(now) &&
+    !intakes.every(({id, state}) => isTakenOrSkipped(choices.get(id) ?? state))
   // What is taken at one time may be taken before the meal and after it: each card says its own then.
   const isOneMeal = intakes.every(intake => intake.foodLink === foodLink)
   const advice = [isDue && t('IntakesMarkForm.intakeNow'), isOneMeal && toMeal(foodLink)]
     .filter(Boolean)
     .join(' ')
-  const [choices, setChoices] = useState<Choices>(new Map())
   const {send, isSending} = useSendMarks(refetch)
 
   const choose = (id: number, mark: Mark) => {
@@ -133,7 +136,7 @@ function IntakesMarkForm({params}: {params: IntakesMarkFormParams}) {
   )
 }
 
-const isTakenOrSkipped = ({state}: SlotIntake) => state === STATES.DONE || state === STATES.SKIPPED
+const isTakenOrSkipped = (state?: string) => state === STATES.DONE || state === STATES.SKIPPED
 
 const toMeal = (foodLink?: string) => foodLink !== FOOD_LINKS.NONE && foodLink
 
@@ -141,16 +144,12 @@ const toMeal = (foodLink?: string) => foodLink !== FOOD_LINKS.NONE && foodLink
 function useSendMarks(readAgain: () => unknown) {
   const {t} = useTranslation()
   const {getErrorMessage} = useGetErrorMessage()
-  const {data: owner} = useChosenOwner()
   const {run} = useOneAtATime()
-  const {mutateAsync} = $api.useMutation('post', '/mmk/prescribedDrugState')
+  const markIntake = useMarkIntake()
   const [isSending, setIsSending] = useState(false)
 
   const sendAll = async (marks: [number, Mark][]) => {
-    const person = {mmkId: owner?.number || undefined, clinicId: owner?.clinicIds[0] ?? 0}
-    for (const [drugIntakeId, state] of marks) {
-      await mutateAsync({body: {...person, drugIntakeId, state}})
-    }
+    for (const [id, mark] of marks) await markIntake(id, mark)
   }
 
   const send = (marks: [number, Mark][]) =>
