@@ -1,5 +1,12 @@
 import {getCredentialsTokens} from '@/storage/session'
-import {applicationStore, logOut, setIsReloginInProcess, setTokens, startListening} from '@/store'
+import {
+  applicationStore,
+  logOut,
+  setIsReloginInProcess,
+  setPendingSignInToken,
+  setTokens,
+  startListening,
+} from '@/store'
 import {failure, type Reply, type SentRequest, scriptServer} from '../../tests/unit/scriptedServer'
 import {captchaService} from './captchaService'
 import {$api, fetchClient} from './client'
@@ -125,12 +132,13 @@ test('a request given up by its caller is no network failure', async () => {
   })
 })
 
-test('the token of an unfinished sign-in goes with its other half alone', async () => {
-  dispatch(setTokens({authToken: 'half', refreshToken: 'half', isSignInUnfinished: true}))
+test('the token of half a sign-in goes neither to other requests nor to another sign-in', async () => {
+  dispatch(setTokens({}))
+  dispatch(setPendingSignInToken('half'))
   const requests = scriptServer(() => ({}))
   await fetchClient.GET('/clinic/doctors')
-  await fetchClient.POST('/auth/confirmLogin', {body: {code: '1', signSource: 'app'}})
-  expect(requests.map(({headers}) => headers.authorization)).toEqual([undefined, 'Bearer half'])
+  await fetchClient.POST('/auth/login', {body: {} as never})
+  expect(requests.map(({headers}) => headers.authorization)).toEqual([undefined, undefined])
 })
 
 describe('when the token has expired', () => {
@@ -220,11 +228,6 @@ describe('when the token has expired', () => {
 
   test.each([
     ['a guest', () => dispatch(setTokens({}))],
-    [
-      'an unfinished sign-in',
-      () =>
-        dispatch(setTokens({authToken: 'half', refreshToken: 'half', isSignInUnfinished: true})),
-    ],
     [
       'a patient who is changing the app code',
       () => dispatch(setIsReloginInProcess({isInProcess: true, oldAuth: null})),

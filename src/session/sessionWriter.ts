@@ -7,7 +7,7 @@ export const addApiListeners = (startListening: StartListening) =>
   startListening({
     actionCreator: setTokens,
     effect: async ({payload}) => {
-      if (!payload.authToken || payload.isSignInUnfinished) return
+      if (!payload.authToken) return
       setPatientPresence('signedIn')
       await setSession(payload)
     },

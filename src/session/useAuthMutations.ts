@@ -11,10 +11,12 @@ import {
 } from '@/api'
 import {useTranslation} from '@/i18n'
 import {type ConfirmVisitProps, useNavigation} from '@/scenes'
-import {setTokens, useAppDispatch} from '@/store'
+import {applicationStore, selectPendingSignInToken, setPendingSignInToken} from '@/store'
 import {isPhoneValid} from '@/utils/phone'
 import {formatPhone} from '@/utils/text'
 import {finishSignIn} from './afterSignIn'
+
+const {dispatch, getState} = applicationStore
 
 interface SignInValues {
   login: string
@@ -74,7 +76,6 @@ export function toRegistration({
 export function useAuthMutations() {
   const {t} = useTranslation()
   const navigation = useNavigation()
-  const dispatch = useAppDispatch()
   const [confirmationCodeInfo, setConfirmationCodeInfo] = useState<ConfirmationCodeInfo>()
 
   const login = $api.useMutation('post', '/auth/login')
@@ -105,8 +106,7 @@ export function useAuthMutations() {
 
     const answer = await sendPassword(credentials)
     if (answer.isPasswordExpired) {
-      const {authToken, refreshToken} = answer
-      dispatch(setTokens({authToken, refreshToken, isSignInUnfinished: true}))
+      dispatch(setPendingSignInToken(answer.authToken))
       navigation.navigate('ChangePassword', {login: credentials.login, confirmVisitProps})
       return {requiresAction: true, action: 'change-password'}
     }
@@ -114,7 +114,7 @@ export function useAuthMutations() {
     const tokens = readTokens(answer)
     if (answer.isTwoFactorAuth) {
       const codeInfo = answer.confirmationCodeInfo
-      dispatch(setTokens({...tokens, isSignInUnfinished: true}))
+      dispatch(setPendingSignInToken(tokens.authToken))
       setConfirmationCodeInfo(codeInfo)
       navigation.navigate('ConfirmLogin', {
         ...credentials,
@@ -136,8 +136,7 @@ export function useAuthMutations() {
   /** The server sends a second factor's code with every sign-in. */
   const sendConfirmationCode = async ({isSignIn, ...credentials}: CodeRequest) => {
     if (isSignIn) {
-      const tokens = readTokens(await sendPassword(credentials))
-      dispatch(setTokens({...tokens, isSignInUnfinished: true}))
+      dispatch(setPendingSignInToken(readTokens(await sendPassword(credentials)).authToken))
     } else {
       await requestAccountCode.mutateAsync({body: credentials})
     }
@@ -150,7 +149,10 @@ export function useAuthMutations() {
     ...credentials
   }: CodeRequest & {code: string; confirmVisitProps?: ConfirmVisitProps}) => {
     if (isSignIn) {
-      const answer = await confirmLogin.mutateAsync({body: {code, signSource: SIGN_SOURCE}})
+      const answer = await confirmLogin.mutateAsync({
+        body: {code, signSource: SIGN_SOURCE},
+        headers: {authorization: `Bearer ${selectPendingSignInToken(getState())}`},
+      })
       await finishSignIn(credentials, readTokens(answer), confirmVisitProps)
     } else {
       const enter = () => signIn({...credentials, confirmVisitProps})

@@ -6,24 +6,26 @@ import type {RootState} from './applicationStore'
 export const DEFAULT_CHOSEN_OWNER_MMK_ID = 'parent'
 
 export interface ProfileState {
-  /** Null until start-up or a sign-in has decided it. Who still owes a second factor or a new password is a guest. */
+  /** null until start-up or a sign-in has decided it */
   isAuthorized: boolean | null
   authToken: string | null
   refreshToken: string | null
+  /** Opens only what a sign-in still lacks, a second factor or a new password. Its holder is still a guest. */
+  pendingSignInToken: string | null
 }
 
 const initialState: ProfileState = {
   isAuthorized: null,
   authToken: null,
   refreshToken: null,
+  pendingSignInToken: null,
 }
 
-/**
- * The pair is also written to the device as the session, unless the sign-in still owes a second
- * factor or a new password: such a pair stays in memory, so that a restart can't skip what is owed.
- */
-export const setTokens = createAction<SessionTokens & {isSignInUnfinished?: boolean}>(
-  'app/ProfileScreen/SET_TOKENS',
+/** The pair is also written to the device as the session. */
+export const setTokens = createAction<SessionTokens>('app/ProfileScreen/SET_TOKENS')
+/** It isn't kept on the device, so that a restart can't skip what is owed. */
+export const setPendingSignInToken = createAction<string | undefined>(
+  'app/ProfileScreen/SET_PENDING_SIGN_IN_TOKEN',
 )
 export const setIsAuthorized = createAction<boolean>('app/ProfileScreen/SET_IS_AUTHORIZED')
 
@@ -32,14 +34,20 @@ export const profileReducer = createReducer(initialState, builder =>
     .addCase(setTokens, (_state, {payload}) => ({
       authToken: payload.authToken ?? null,
       refreshToken: payload.refreshToken ?? null,
-      isAuthorized: !!payload.authToken && !payload.isSignInUnfinished,
+      isAuthorized: !!payload.authToken,
+      pendingSignInToken: null,
     }))
+    .addCase(setPendingSignInToken, (state, {payload}) => {
+      state.pendingSignInToken = payload ?? null
+    })
     .addCase(setIsAuthorized, (state, {payload}) => {
       state.isAuthorized = payload
     }),
 )
 
 export const selectIsAuthorized = (state: RootState) => state.profile.isAuthorized
+
+export const selectPendingSignInToken = (state: RootState) => state.profile.pendingSignInToken
 
 export const selectTokens = createSelector(
   (state: RootState) => state.profile,

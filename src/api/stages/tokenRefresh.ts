@@ -1,12 +1,6 @@
 import {getCurrentLanguage} from '@/i18n'
 import {setCredentialsTokens} from '@/storage/session'
-import {
-  applicationStore,
-  logOut,
-  selectIsAuthorized,
-  selectReloginProcess,
-  setTokens,
-} from '@/store'
+import {applicationStore, logOut, selectReloginProcess, setTokens} from '@/store'
 import devSettingsRegistry, {getAppCode} from '@/store/devSettingsRegistry'
 import {NETWORK_FAILURE} from '../errors'
 import type {SessionTokens} from '../schema'
@@ -67,15 +61,10 @@ const getNewToken = () => {
 /** For whoever is about to use a stored pair: a refresh may just be renewing it. */
 export const whenTokensAreSettled = () => runningRefresh?.catch(() => {})
 
-/** Whether the request was made for the session that is held now, and the session is complete. */
+/** Whether the request was made for the session that is held now. */
 function isOfThisSession({headers}: ApiRequest) {
-  const state = getState()
-  return (
-    headers.get('app-code') === getAppCode() &&
-    selectIsAuthorized(state) &&
-    // The tokens held are still those of the app code that is being left.
-    !selectReloginProcess(state).isInProcess
-  )
+  // While the app code changes, the tokens held are still those of the one that is being left.
+  return headers.get('app-code') === getAppCode() && !selectReloginProcess(getState()).isInProcess
 }
 
 /** A signed-in patient's 401 means an expired token: the request goes out again with a new one. */

@@ -5,6 +5,7 @@ import {
   selectChatsState,
   selectCurrentStoryId,
   setIsPinPassed,
+  setPendingSignInToken,
   setStoryMedia,
   setTokens,
 } from '@/store'
@@ -84,15 +85,13 @@ test('a press that two sources tell of counts once', async () => {
   expect(marks.map(({body}) => body)).toEqual([{notificationId: 12, isRead: true}])
 })
 
-const half = {authToken: 'half', isSignInUnfinished: true}
-
 test.each([
-  ['opens what only its owner may read', {}, 'NewVisit', 'Home > VisitInfo'],
-  ['shows nobody else the text of a message', {}, 'PushReminder', 'Home'],
-  ['does so in the middle of a sign-in, too', half, 'PushReminder', 'Home'],
-])('a guest’s press waits for sign-in and PIN, and %s', async (_, tokens, messageType, path) => {
+  ['opens what only its owner may read', undefined, 'NewVisit', 'Home > VisitInfo'],
+  ['shows nobody else the text of a message', undefined, 'PushReminder', 'Home'],
+  ['does so in the middle of a sign-in, too', 'half', 'PushReminder', 'Home'],
+])('a guest’s press waits for sign-in and PIN, and %s', async (_, token, messageType, path) => {
   await renderApp({isGuest: true})
-  await go(() => dispatch(setTokens(tokens)))
+  await go(() => dispatch(setPendingSignInToken(token)))
   await go(() => press({messageType, recordId: '7'}))
   expect(shownPath()).toBe('Home')
   await go(() => dispatch(setTokens({authToken: 'token', refreshToken: 'token'})))

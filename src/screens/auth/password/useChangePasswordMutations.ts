@@ -2,7 +2,7 @@ import {$api, showApiError} from '@/api'
 import {useTranslation} from '@/i18n'
 import {useNavigation, useRoute} from '@/scenes'
 import {useAuthMutations} from '@/session'
-import {applicationStore, logOut, selectTokens} from '@/store'
+import {applicationStore, logOut, selectIsAuthorized, selectPendingSignInToken} from '@/store'
 import {useCodeRequest} from './useCodeRequest'
 
 interface NewPassword {
@@ -35,8 +35,7 @@ export function useChangePasswordMutations() {
 
   const changePassword = async ({login, code, password}: NewPassword) => {
     await change.mutateAsync({body: {login, confirmationCode: code, newPassword: password}})
-    // The token of half a sign-in counts, too.
-    if (selectTokens(getState()).authToken) {
+    if (selectIsAuthorized(getState()) || selectPendingSignInToken(getState())) {
       navigation.replace('SuccessScreen', {
         headerShown: false,
         text: t('ChangePassword.success'),
