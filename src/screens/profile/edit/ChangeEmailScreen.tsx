@@ -55,7 +55,7 @@ export function ChangeEmailScreen() {
     confirmChange({type, contact, code, onError: setError})
   }
 
-  // Another account has it, or the clinic doesn't take it: asked again, it would say the same.
+  // Another account has it, or its last code is only just on its way: the patient changes it, or tries once more.
   const isRefused = sending.isError && !isRetryableError(sending.error)
 
   return (
