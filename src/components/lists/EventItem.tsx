@@ -134,7 +134,6 @@ export interface EventItemRowProps extends ContactRowProps {
   inverted?: boolean
 }
 
-const oneLine = {numberOfLines: 1}
 const twoLines = {numberOfLines: 2}
 
 function InfoRow({
@@ -149,7 +148,7 @@ function InfoRow({
   return (
     <ContactRow
       {...rowProps}
-      textProps={rowProps.icon === 'pin' ? twoLines : oneLine}
+      textProps={twoLines}
       style={[styles.infoRow, style]}
       iconStyle={[styles.icon, iconStyle]}
       iconContainerStyle={[styles.iconContainer, iconContainerStyle]}

@@ -206,7 +206,7 @@ function IntakeItem({intake, withMeal, currentMark, onSelect}: IntakeItemProps) 
               <View style={[styles.square, color !== undefined && {borderColor: color}]}>
                 <TavIcon name={MARK_ICONS[mark]} size={rem(24)} color={color ?? colors.grey} />
               </View>
-              <AppText type="caption" align="center">
+              <AppText type="caption" align="center" maxFontSizeMultiplier={1.3}>
                 {t(`IntakesMarkForm.buttons.${BUTTON_TEXTS[mark]}`)}
               </AppText>
             </TouchableOpacity>
