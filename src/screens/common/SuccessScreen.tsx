@@ -1,9 +1,11 @@
+import {useEffect, useEffectEvent} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {makeCheckMark} from '@/assets/illustrations'
 import {Drawing, GradientButton} from '@/components'
 import {defaultBrandImagesColors} from '@/config/colors'
 import {useTranslation} from '@/i18n'
-import {useNavigation, useRoute} from '@/scenes'
+import {onHardwareBack} from '@/platform/back'
+import {useIsFocused, useNavigation, useRoute} from '@/scenes'
 import {AppText, rem, useTheme} from '@/theme'
 
 /** Something has been done: a check mark, what it was, and one button. */
@@ -11,7 +13,17 @@ export function SuccessScreen() {
   const {t} = useTranslation()
   const {colors} = useTheme()
   const navigation = useNavigation()
+  const isFocused = useIsFocused()
   const {text, secondaryText, buttonText, onClose} = useRoute<'SuccessScreen'>().params
+
+  // The phone's Back button leads where the one here leads, not to the form that was sent.
+  const pressBack = useEffectEvent(() => {
+    onClose?.()
+    return !!onClose
+  })
+  useEffect(() => {
+    if (isFocused) return onHardwareBack(() => pressBack())
+  }, [isFocused])
 
   return (
     <View style={styles.screen}>
