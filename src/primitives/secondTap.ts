@@ -49,7 +49,7 @@ export const noteOtherButtons = () => {
  */
 export function useSecondTap() {
   const arrival = useRef<Arrival>(changed)
-  /** Nothing is known yet of the touch that the next press ends. */
+  /** Whether the touch that the next press ends is a second one. Undefined while the phone hasn't told of it. */
   const isSecond = useRef<boolean>(undefined)
   const toldEarlyAt = useRef(0)
   useLayoutEffect(() => {
@@ -63,7 +63,7 @@ export function useSecondTap() {
     // A button around this one hears of the same touch.
     const isOther = time !== lastTouch.time && time - lastTouch.time < IMPATIENCE
     const isNear = Math.hypot(x - lastTouch.x, y - lastTouch.y) < REACH
-    // What comes after its press says nothing about the next one.
+    // Told after its own press, a touch says nothing about the next one.
     isSecond.current = time <= toldEarlyAt.current ? undefined : isOther && isNear && isNew()
     lastTouch = {x, y, time}
   }

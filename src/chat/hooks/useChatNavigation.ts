@@ -9,7 +9,7 @@ import {getChatIdentifiers} from '../utils/rooms'
 /** Lets the page cover itself before a long room is drawn. */
 const OPENING_DELAY = 10
 
-/** The requests that count no more, also when Android begins the page anew. */
+/** Requests that were carried out or given up. Kept out here, for Android may begin the page anew. */
 const answered = new WeakSet<object>()
 
 /**

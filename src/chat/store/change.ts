@@ -27,7 +27,7 @@ export function findRoom(state: ChatState, ids: RoomIds): ChatRoom | undefined {
   return state[gather][id]
 }
 
-/** Operators answer in groups. The last written in is meant; none for whoever has a private room. */
+/** Where an operator answers: the group with the newest message. None for somebody with a private room. */
 export function findGroupOfOperator({contactGather, groupGather}: ChatState, id?: number | null) {
   if (!id || contactGather[id]) return
   const timeOf = ({messages}: ChatRoom) => messages?.[0]?.createdAt.getTime() ?? 0
