@@ -18,22 +18,30 @@ const draw = () =>
     </SafeAreaProvider>,
   )
 
-const scriptDose = (state?: string) =>
+const scriptDoses = (...states: (string | undefined)[]) =>
   scriptPaths({
     '/user/info': {lastName: 'Petrova', mmkList: [{clinicIds: [1]}]},
     '/mmk/linkedList': [],
     '/user/defaultMmkId': {defaultMmkId: 'parent'},
     '/mmk/prescriptionsByDate': [
-      {date: MIDNIGHT, intakes: [{id: 1, drugName: 'Warfarin', foodLink: 'After a meal', state}]},
+      {
+        date: MIDNIGHT,
+        intakes: states.map((state, id) => ({
+          id,
+          drugName: `Drug ${id}`,
+          foodLink: 'After a meal',
+          state,
+        })),
+      },
     ],
   })
 
 test('nobody is told to take a dose before its time, or the day after', async () => {
   jest.useFakeTimers({now: new Date('2030-05-01T23:59:30'), advanceTimers: true})
   signIn()
-  scriptDose()
+  scriptDoses('Active')
   draw()
-  await screen.findByText('Warfarin')
+  await screen.findByText('Drug 0')
   const heading = screen.getByRole('heading')
   expect(heading.textContent).toBe('00:00, After a meal')
   act(() => jest.advanceTimersByTime(60_000))
@@ -47,18 +55,29 @@ test('nobody is told to take a dose before its time, or the day after', async ()
 test('nobody is told to take what was taken', async () => {
   jest.useFakeTimers({now: new Date('2030-05-02T00:10'), advanceTimers: true})
   signIn()
-  scriptDose('Done')
+  scriptDoses('Done')
   draw()
   const heading = screen.getByRole('heading')
   expect(heading.textContent).toBe('00:00, After a meal')
-  await screen.findByText('Warfarin')
+  await screen.findByText('Drug 0')
   expect(heading.textContent).toBe('00:00, After a meal')
+  jest.useRealTimers()
+})
+
+test('of two medicines only the one that wasn’t taken yet must be taken', async () => {
+  jest.useFakeTimers({now: new Date('2030-05-02T00:10'), advanceTimers: true})
+  signIn()
+  scriptDoses('Done', 'Active')
+  draw()
+  const advice = await screen.findByText('Accept now')
+  expect(advice.parentElement?.textContent).toContain('Drug 1')
+  expect(screen.getByRole('heading').textContent).toBe('00:00, After a meal')
   jest.useRealTimers()
 })
 
 test('a dose that was marked looks taken, though the list can’t be read again', async () => {
   signIn()
-  scriptDose('Active')
+  scriptDoses('Active')
   const {unmount} = draw()
   fireEvent.click(await screen.findByText('Accept'))
   scriptPaths({'/mmk/prescribedDrugState': {}, '/mmk/prescriptionsByDate': failure(400)})

@@ -27,6 +27,7 @@ import {type IntakesMarkFormParams, useNavigation, useRoute} from '@/scenes'
 import {AppText, borderRadius, createStylesHook, rem, TavIcon, theme, useTheme} from '@/theme'
 import {parseDate} from '@/utils/parseDate'
 import {showAlert} from '@/utils/showAlert'
+import {capitalize} from '@/utils/text'
 import {MarkIcon} from '../MarkIcon'
 import {MARK_COLORS, MARK_ICONS, MARKS, type Mark} from '../marks'
 import {useMinute} from '../useMinute'
@@ -68,15 +69,16 @@ function IntakesMarkForm({params}: {params: IntakesMarkFormParams}) {
   const intakes = slots?.flatMap(({intakes = []}) => intakes.filter(Boolean)) ?? []
   // The form also opens for tonight's dose, for yesterday's, and for one that was taken. Whoever read there
   // that it must be taken might take two.
-  const isDue =
-    !!time?.isSame(now, 'day') &&
-    !time.isAfter(now) &&
-    !intakes.every(({id, state}) => isTakenOrSkipped(choices.get(id) ?? state))
-  // What is taken at one time may be taken before the meal and after it: each card says its own then.
+  const isItsTime = !!time?.isSame(now, 'day') && !time.isAfter(now)
+  const isDue = ({state}: SlotIntake) =>
+    isItsTime && state !== STATES.DONE && state !== STATES.SKIPPED
+  // What holds for all medicines is said above them, and the rest with each.
+  const areAllDue = intakes.length > 0 && intakes.every(isDue)
   const isOneMeal = intakes.every(intake => intake.foodLink === foodLink)
-  const advice = [isDue && t('IntakesMarkForm.intakeNow'), isOneMeal && toMeal(foodLink)]
-    .filter(Boolean)
-    .join(' ')
+  const toAdvice = (isNow: boolean, meal?: string | false) =>
+    [isNow && t('IntakesMarkForm.intakeNow'), meal !== FOOD_LINKS.NONE && meal]
+      .filter(Boolean)
+      .join(' ')
   const {send, isSending} = useSendMarks(refetch)
 
   const choose = (id: number, mark: Mark) => {
@@ -96,7 +98,9 @@ function IntakesMarkForm({params}: {params: IntakesMarkFormParams}) {
     <View style={[styles.screen, {paddingBottom: bottom + rem(16)}]}>
       <View style={styles.heading}>
         <AppText type="h4" role="heading" style={styles.title}>
-          {[time?.format('HH:mm'), advice].filter(Boolean).join(', ')}
+          {[time?.format('HH:mm'), toAdvice(areAllDue, isOneMeal && foodLink)]
+            .filter(Boolean)
+            .join(', ')}
         </AppText>
         {isSending && <Loader small bare />}
       </View>
@@ -106,12 +110,12 @@ function IntakesMarkForm({params}: {params: IntakesMarkFormParams}) {
         renderItem={({item}) => (
           <IntakeItem
             intake={item}
-            withMeal={!isOneMeal}
+            advice={toAdvice(!areAllDue && isDue(item), !isOneMeal && item.foodLink)}
             currentMark={choices.get(item.id)}
             onSelect={choose}
           />
         )}
-        extraData={choices}
+        extraData={[choices, isItsTime, areAllDue]}
         gap={rem(12)}
         isLoading={isLoading}
         error={data ? undefined : error}
@@ -135,10 +139,6 @@ function IntakesMarkForm({params}: {params: IntakesMarkFormParams}) {
     </View>
   )
 }
-
-const isTakenOrSkipped = (state?: string) => state === STATES.DONE || state === STATES.SKIPPED
-
-const toMeal = (foodLink?: string) => foodLink !== FOOD_LINKS.NONE && foodLink
 
 /** One after the other. What the clinic has taken stays, also when a later one fails. */
 function useSendMarks(readAgain: () => unknown) {
@@ -171,17 +171,16 @@ function useSendMarks(readAgain: () => unknown) {
 
 interface IntakeItemProps {
   intake: SlotIntake
-  withMeal: boolean
+  advice: string
   currentMark?: Mark
   onSelect: (id: number, mark: Mark) => void
 }
 
-function IntakeItem({intake, withMeal, currentMark, onSelect}: IntakeItemProps) {
+function IntakeItem({intake, advice, currentMark, onSelect}: IntakeItemProps) {
   const {t} = useTranslation()
   const {colors} = useTheme()
   const styles = useStyles()
-  const {id, drugName, drugUnitOfMeasure, dose, foodLink, state} = intake
-  const meal = withMeal && toMeal(foodLink)
+  const {id, drugName, drugUnitOfMeasure, dose, state} = intake
   return (
     <View style={styles.card}>
       <View style={styles.heading}>
@@ -191,7 +190,7 @@ function IntakeItem({intake, withMeal, currentMark, onSelect}: IntakeItemProps) 
         <MarkIcon state={state} size={rem(20)} />
       </View>
       <AppText type="bodySecondary">{[drugUnitOfMeasure, dose].filter(Boolean).join(', ')}</AppText>
-      {!!meal && <AppText>{meal}</AppText>}
+      {!!advice && <AppText>{capitalize(advice)}</AppText>}
       <View style={styles.buttons}>
         {MARKS.map(mark => {
           const isChosen = mark === currentMark
