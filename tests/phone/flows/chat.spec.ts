@@ -1,6 +1,7 @@
 import {expect, test} from '../test'
 
-type Room = {key: string; staff: string; messages: {content: string; messageType: string}[]}
+type Message = {_id: string; content: string; messageType: string}
+type Room = {key: string; staff: string; messages: Message[]}
 
 async function findRoom(desk: <Answer>(path: string) => Promise<Answer>) {
   const {rooms} = await desk<{rooms: Room[]}>('desk/chat')
@@ -42,6 +43,13 @@ test('a patient writes to the doctor who calls, and sends a photo', async ({phon
 
   await phone.tap('Поиск по сообщениям')
   await phone.fill('Поиск по сообщениям', 'горло')
+  // What the doctor takes back is no longer to be read, wherever it stands.
+  await phone.see('полощите горло')
+  const {key, messages} = await findRoom(desk)
+  const advice = messages.find(({content}) => content.includes('полощите горло'))
+  await desk(`desk/chat/rooms/${key}/messages/${advice?._id}`, undefined, 'DELETE')
+  await phone.see('Сообщение удалено')
+  expect(phone.seen()).not.toContain('полощите горло')
   await phone.tap('Прикрепить файл')
   await phone.tap('Загрузить фото')
   await phone.tap('Изображение')

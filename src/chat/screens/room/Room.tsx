@@ -62,7 +62,11 @@ export function Room({
   const {isScrolledUp, scroll, unread} = useReadingPlace(room)
   const older = useOlderMessages(room)
 
-  const found = search.results.map(message => formatMessage(message, baseAddress))
+  // What was found may have been taken back meanwhile. The room knows.
+  const known = new Map(messages.map(message => [message._id, message]))
+  const found = search.results.map(
+    message => known.get(message._id) ?? formatMessage(message, baseAddress),
+  )
   const actions = useStableActions(room)
   const deleteFound = (message: ChatMessage) => {
     if (actions.onMessageDelete(message)) search.onDeleted(message)
