@@ -4,4 +4,11 @@ import type {ViewStyle} from 'react-native'
  * Room for a finger around a small button, which takes no place from its neighbours. On a phone the first tiny
  * move of a finger loses what `hitSlop` adds beyond 8 points.
  */
-export const reach = (distance: number): ViewStyle => ({margin: -distance, padding: distance})
+export const reach = (distance: number): ViewStyle => ({
+  padding: distance,
+  // In a browser one `margin` for all sides would win over the button's own `marginRight`.
+  marginTop: -distance,
+  marginRight: -distance,
+  marginBottom: -distance,
+  marginLeft: -distance,
+})
