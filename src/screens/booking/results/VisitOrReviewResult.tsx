@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native'
+import {ScrollView, StyleSheet, View} from 'react-native'
 import {Drawing, GradientButton} from '@/components'
 import {useSafeAreaInsets} from '@/hooks'
 import {useTranslation} from '@/i18n'
@@ -27,7 +27,7 @@ export function VisitOrReviewResult({xmlImage, title, visitInfo}: VisitOrReviewR
   }
 
   return (
-    <View style={[styles.screen, {paddingTop: top + rem(16)}]}>
+    <ScrollView contentContainerStyle={[styles.screen, {paddingTop: top + rem(16)}]}>
       <View style={styles.image}>
         <Drawing xml={xmlImage} width="100%" height="100%" />
       </View>
@@ -49,12 +49,13 @@ export function VisitOrReviewResult({xmlImage, title, visitInfo}: VisitOrReviewR
           {t('toMain')}
         </GradientButton>
       </View>
-    </View>
+    </ScrollView>
   )
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, gap: rem(20), padding: rem(16)},
-  image: {flex: 1, overflow: 'hidden'},
+  screen: {flexGrow: 1, gap: rem(20), padding: rem(16)},
+  // Takes what the texts leave it, which in large letters is nothing.
+  image: {flexGrow: 1, flexBasis: rem(120), overflow: 'hidden'},
   buttons: {gap: rem(8)},
 })
