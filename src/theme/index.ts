@@ -19,3 +19,4 @@ export {
 } from './ThemeProvider'
 export {useLetterScale} from './useLetterScale'
 export {useSkeletonColors} from './useSkeletonColors'
+export {useWordWidth} from './useWordWidth'

@@ -12,7 +12,7 @@ import {
 } from '@/components'
 import {useListIndicatorStyle, useParsedDate} from '@/hooks'
 import {useTranslation} from '@/i18n'
-import {AppText, createStylesHook, rem, theme} from '@/theme'
+import {AppText, createStylesHook, rem, theme, useWordWidth} from '@/theme'
 
 interface InvoiceInfoProps {
   invoiceId: number
@@ -26,6 +26,7 @@ export function InvoiceInfo({invoiceId, clinicId, onPay}: InvoiceInfoProps) {
   const {t, locale, toCurrency} = useTranslation()
   const styles = useStyles()
   const {minContentHeight: minHeight} = useSheetRoom()
+  const minWidth = useWordWidth()
   const {appInfo} = useAppInfo()
   const owner = useChosenOwner()
   const read = useInvoice(
@@ -59,7 +60,7 @@ export function InvoiceInfo({invoiceId, clinicId, onPay}: InvoiceInfoProps) {
     <View style={[styles.sheet, {minHeight}]}>
       <View style={styles.invoice}>
         <Row alignItems="flex-start" style={styles.top}>
-          <View style={styles.name}>
+          <View style={[styles.name, {minWidth}]}>
             <AppText type="h3">{`${t('Invoices.scoreTitle')} №${number ?? ''}`}</AppText>
             <AppText type="bodySecondary">{date?.format('DD MMMM YYYY')}</AppText>
           </View>
@@ -115,10 +116,11 @@ function Services({services}: {services: InvoiceService[]}) {
 function DetailItem({service}: {service: InvoiceService}) {
   const {t, toCurrency} = useTranslation()
   const styles = useStyles()
+  const minWidth = useWordWidth()
   const {servInfo = '', count = 1, price, servCancelled} = service
   return (
     <Row alignItems="flex-start" style={styles.service}>
-      <AppText style={[styles.name, servCancelled && styles.cancelledName]}>
+      <AppText style={[styles.name, {minWidth}, servCancelled && styles.cancelledName]}>
         {count > 1 ? `${servInfo} x${count}` : servInfo}
       </AppText>
       {servCancelled ? (
@@ -138,9 +140,9 @@ const useStyles = createStylesHook(colors => ({
     paddingBottom: rem(8),
   },
   invoice: {gap: rem(16)},
-  top: {gap: rem(12)},
+  top: {flexWrap: 'wrap', gap: rem(12)},
   services: {gap: rem(12)},
-  service: {gap: rem(12)},
+  service: {flexWrap: 'wrap', columnGap: rem(12)},
   name: {flex: 1},
   cancelledName: {color: colors.grey, textDecorationLine: 'line-through'},
   cancelled: {color: colors.redBrick},

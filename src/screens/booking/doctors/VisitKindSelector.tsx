@@ -2,7 +2,7 @@ import {View} from 'react-native'
 import type {VisitKind} from '@/api/schema'
 import {PickerModal, Row, useModal} from '@/components'
 import {useTranslation} from '@/i18n'
-import {AppText} from '@/theme'
+import {AppText, useWordWidth} from '@/theme'
 import {TimeSlot} from './TimeSlot'
 import {useBookingItemStyles} from './useBookingItemStyles'
 
@@ -17,13 +17,14 @@ export function VisitKindSelector({visitKinds, selected, onSelect}: VisitKindSel
   const {t} = useTranslation()
   const styles = useBookingItemStyles()
   const {modalId, isOpened, showModal, closeModal} = useModal()
+  const minWidth = useWordWidth()
   const hasChoice = visitKinds.length > 1
   const title = t('DoctorSchedule.selectVisitKinds.title')
 
   return (
     <>
-      <Row>
-        <View style={styles.kindName}>
+      <Row style={styles.kind}>
+        <View style={[styles.kindName, {minWidth}]}>
           <AppText type="caption">{hasChoice ? title : t('common.visitKind')}</AppText>
           <AppText>{selected.name}</AppText>
         </View>

@@ -22,7 +22,8 @@ export const useBookingItemStyles = createStylesHook((colors, colorsLightTheme) 
   favoriteHeart: {fontSize: rem(22), color: colors.redBrick},
 
   visitKinds: {marginTop: rem(16)},
-  kindName: {flex: 1, marginRight: rem(12)},
+  kind: {flexWrap: 'wrap', gap: rem(12)},
+  kindName: {flex: 1},
   divider: {height: 1, marginVertical: rem(12), backgroundColor: colors.extraLightGrey},
 
   // Room for a long title, so that the card keeps its height when the clinic comes.

@@ -20,6 +20,9 @@ interface ProfileFieldRowProps extends Omit<TextInputProps, 'style' | 'onPress'>
   isWithBorderBottom?: boolean
 }
 
+/** Larger ones would break a date beside its label. */
+const ofLimitedSize = {maxFontSizeMultiplier: 1.5}
+
 /** A labelled value of the profile that can be typed or chosen. */
 export function ProfileFieldRow({
   title,
@@ -50,7 +53,11 @@ export function ProfileFieldRow({
   }
   const error = findError()
   const valueStyle = [styles.value, !enabled && styles.disabled]
-  const label = <AppText style={[styles.title, !!error && styles.error]}>{title}</AppText>
+  const label = (
+    <AppText {...ofLimitedSize} style={[styles.title, !!error && styles.error]}>
+      {title}
+    </AppText>
+  )
 
   return (
     <View style={styles.field}>
@@ -64,7 +71,7 @@ export function ProfileFieldRow({
           style={styles.row}
         >
           {label}
-          <AppText type="h4" align="right" style={valueStyle}>
+          <AppText {...ofLimitedSize} type="h4" align="right" style={valueStyle}>
             {value}
           </AppText>
         </TouchableOpacity>
@@ -91,6 +98,7 @@ export function ProfileFieldRow({
             }}
             onBlur={() => value !== value.trim() && onChangeText?.(value.trim())}
             placeholderTextColor={colors.grey}
+            {...ofLimitedSize}
             {...inputProps}
             style={[textStyles.h4, growingField, noFocusRing, valueStyle, styles.typed]}
           />
