@@ -38,15 +38,15 @@ export function InfoRow({
     <>
       <Row style={styles.row}>
         <AppText style={[styles.label, labelStyle]}>{label}</AppText>
+        <AppText
+          aria-hidden
+          type={textType}
+          onLayout={onLongestWordLayout}
+          style={[textStyle, styles.longestWord, !!icon && styles.besideIcon]}
+        >
+          {findLongestWord(String(text))}
+        </AppText>
         <View style={[styles.value, {minWidth: longestWord.width}]}>
-          <AppText
-            aria-hidden
-            type={textType}
-            onLayout={onLongestWordLayout}
-            style={[textStyle, styles.longestWord, !!icon && styles.besideIcon]}
-          >
-            {findLongestWord(String(text))}
-          </AppText>
           <AppText type={textType} align="right" style={[textStyle, styles.text]}>
             {text}
           </AppText>
@@ -71,10 +71,10 @@ const findLongestWord = (text: string) =>
 
 export const useInfoRowStyles = createStylesHook(colors => ({
   container: {width: '100%'},
-  row: {flexWrap: 'wrap', marginVertical: rem(16)},
+  row: {flexWrap: 'wrap', columnGap: rem(16), marginVertical: rem(16)},
   label: {maxWidth: '100%', color: colors.grey},
-  value: {flex: 1, flexDirection: 'row', alignItems: 'center', marginLeft: rem(16)},
-  longestWord: {position: 'absolute', opacity: 0},
+  value: {flex: 1, flexDirection: 'row', alignItems: 'center'},
+  longestWord: {position: 'absolute', maxWidth: '100%', opacity: 0},
   besideIcon: {paddingRight: rem(36)},
   text: {flex: 1},
   icon: {marginLeft: rem(12)},
