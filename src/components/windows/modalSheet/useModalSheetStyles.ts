@@ -14,6 +14,9 @@ export const useModalSheetStyles = createStylesHook((colors, colorsLightTheme) =
     overflow: 'hidden',
     borderTopLeftRadius: rem(20),
     borderTopRightRadius: rem(20),
+    // In the dark the page behind has nearly the same colour.
+    borderTopWidth: 1,
+    borderColor: colors.extraLightGrey,
     backgroundColor: colors.white,
   },
   moverContainer: {alignItems: 'center', paddingVertical: rem(15)},
