@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native'
-import type {ColorPalette} from '@/config/colors'
+import {appColors, type ColorPalette} from '@/config/colors'
 import {borderRadius, brandStyles, createStylesHookRaw, rem} from '@/theme'
 
 export const DATE_WIDTH = rem(72)
@@ -62,7 +62,8 @@ export function eventItemStyles(isInverted: boolean, colors: ColorPalette) {
     indicator: {
       width: rem(2),
       height: rem(40),
-      backgroundColor: isInverted ? colors.electricGreen : colors.basedBlue,
+      // That card is dark in both colour schemes.
+      backgroundColor: isInverted ? appColors.electricGreen_darkTheme : colors.basedBlue,
     },
     content: {flex: 1, gap: rem(4), padding: rem(12)},
     title: {color: text},
