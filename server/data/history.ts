@@ -247,7 +247,7 @@ function courses(): DrugCourse[] {
       doctor,
     }),
     course([-40, -31], [9, 21], {
-      drugName: 'Хлоргексидин 0,05 %',
+      drugName: 'Хлоргексидин 0,05\u00a0%',
       unit: 'мл',
       dose: '15',
       form: 'Раствор',

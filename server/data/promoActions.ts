@@ -6,7 +6,7 @@ export const promoActions = (): (PromoActionItem & {icon: string})[] =>
     {
       id: 1,
       icon: 'heart-pulse',
-      description: 'Проверка сердца со скидкой 20 %',
+      description: 'Проверка сердца со скидкой 20\u00a0%',
       text: 'В программу входят приём кардиолога, кардиограмма и анализ крови на холестерин. Всё можно пройти за одно утро.\n\nСкидка действует во всех филиалах сети. С другими предложениями не суммируется.',
       url: 'https://clinic.example/promo/heart',
       endDate: toDay(dayFromNow(40)),

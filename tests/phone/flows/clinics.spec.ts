@@ -5,7 +5,7 @@ test('a guest looks at a promotion with its picture, a clinic’s page and the c
 }) => {
   const phone = await openPhone({world: {userAgent: 'Mozilla/5.0 (Linux; Android 15; Телефон)'}})
   await phone.enter()
-  await phone.tap('Проверка сердца со скидкой 20 %')
+  await phone.tap(/^Проверка сердца/)
   await phone.see('Подробные условия')
   await phone.until(
     () => phone.device.shownPictures().some(uri => uri.includes('promoPicture')),
