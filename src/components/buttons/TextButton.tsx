@@ -13,6 +13,8 @@ export interface TextButtonProps {
   style?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
   textType?: TextType
+  /** How far its letters grow with the phone's. */
+  maxFontSizeMultiplier?: number
   /** Shows the phone's ripple instead of fading. */
   forceRectButton?: boolean
   accessibilityLabel?: string
@@ -27,6 +29,7 @@ export function TextButton({
   style,
   textStyle,
   textType,
+  maxFontSizeMultiplier,
   forceRectButton = false,
   accessibilityLabel,
 }: TextButtonProps) {
@@ -49,6 +52,7 @@ export function TextButton({
           ) : (
             <AppText
               type={textType}
+              maxFontSizeMultiplier={maxFontSizeMultiplier}
               align="center"
               style={[styles.title, {color: colors.basedBlue}, textStyle]}
             >

@@ -34,8 +34,12 @@ export function ListItem({
             </View>
           )}
           <View style={styles.texts}>
-            <AppText>{title}</AppText>
-            {!!description && <AppText type="bodySecondary">{description}</AppText>}
+            <AppText maxFontSizeMultiplier={1.5}>{title}</AppText>
+            {!!description && (
+              <AppText type="bodySecondary" maxFontSizeMultiplier={1.5}>
+                {description}
+              </AppText>
+            )}
           </View>
           {withArrow && <TavIcon name="arrowRightSharp" style={styles.arrow} />}
         </Row>

@@ -98,7 +98,11 @@ function GroupButton({title, isSelected, onPress}: GroupButtonProps) {
       style={[styles.button, isSelected && styles.selectedButton]}
       onPress={() => onPress(layout)}
     >
-      <AppText numberOfLines={1} style={[styles.title, isSelected && styles.selectedTitle]}>
+      <AppText
+        maxFontSizeMultiplier={1.5}
+        numberOfLines={1}
+        style={[styles.title, isSelected && styles.selectedTitle]}
+      >
         {title}
       </AppText>
     </TouchableOpacity>

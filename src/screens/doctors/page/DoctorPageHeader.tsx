@@ -59,6 +59,7 @@ export function DoctorPageHeader({
         <MovingText
           type="h4"
           role="heading"
+          maxFontSizeMultiplier={1.5}
           numberOfLines={1}
           style={styles.fullName}
           textStyle={styles.text}
@@ -71,6 +72,7 @@ export function DoctorPageHeader({
       {!!specialization && (
         <MovingText
           type="h3"
+          maxFontSizeMultiplier={1.5}
           numberOfLines={2}
           style={styles.specialization}
           textStyle={styles.specializationText}

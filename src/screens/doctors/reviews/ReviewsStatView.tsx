@@ -20,8 +20,12 @@ export function ReviewsStatView({rating, distribution}: ReviewsStatViewProps) {
     <View style={styles.stat}>
       <View style={styles.average}>
         <View style={styles.numbers}>
-          <AppText style={styles.rating}>{formatRating(rating).replace('.', ',')}</AppText>
-          <AppText style={styles.of}> / 5</AppText>
+          <AppText maxFontSizeMultiplier={1.5} style={styles.rating}>
+            {formatRating(rating).replace('.', ',')}
+          </AppText>
+          <AppText maxFontSizeMultiplier={1.5} style={styles.of}>
+            {' / 5'}
+          </AppText>
         </View>
         <StarRatingView rating={rating} maxRating={5} />
         <AppText type="bodySecondary" style={styles.count}>
@@ -93,5 +97,5 @@ const useStyles = createStylesHook((colors, colorsLightTheme) => ({
     backgroundColor: colors.extraLightGrey,
   },
   bar: {height: '100%', borderRadius: borderRadius.round, backgroundColor: colors.basedBlue},
-  graphCount: {width: rem(24)},
+  graphCount: {minWidth: rem(24)},
 }))

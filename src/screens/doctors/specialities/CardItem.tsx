@@ -30,8 +30,14 @@ export function CardItem({
       <RectButton onPress={onPress} style={styles.row}>
         <Avatar url={image} withAppCode={withAppCode} style={styles.image} />
         <View style={styles.texts}>
-          <AppText type="h4">{title}</AppText>
-          {!!description && <AppText type="bodySecondary">{description}</AppText>}
+          <AppText type="h4" maxFontSizeMultiplier={1.3}>
+            {title}
+          </AppText>
+          {!!description && (
+            <AppText type="bodySecondary" maxFontSizeMultiplier={1.3}>
+              {description}
+            </AppText>
+          )}
         </View>
         {withArrow && <TavIcon name="arrowRightSharp" style={styles.arrow} />}
       </RectButton>

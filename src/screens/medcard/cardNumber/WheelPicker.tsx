@@ -38,6 +38,7 @@ export function WheelPicker({items, selectedIndex, onSelect}: WheelPickerProps) 
           >
             <AppText
               align="center"
+              maxFontSizeMultiplier={1.5}
               numberOfLines={1}
               style={[styles.text, index === selectedIndex && styles.selectedText]}
             >

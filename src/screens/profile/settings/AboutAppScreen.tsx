@@ -40,6 +40,7 @@ export function AboutAppScreen() {
               <TextButton
                 onPress={() => openLink(MAP_TERMS_ADDRESS).catch(() => {})}
                 style={styles.link}
+                textStyle={styles.linkText}
               >
                 {t('AboutApp.yandexMapsLink')}
               </TextButton>
@@ -88,5 +89,6 @@ function Fact({label, value}: {label: string; value?: string | null}) {
 
 const useStyles = createStylesHook(() => ({
   facts: {gap: rem(16), paddingBottom: rem(16)},
-  link: {alignSelf: 'flex-start', paddingHorizontal: 0, paddingVertical: rem(4)},
+  link: {alignSelf: 'flex-start', maxWidth: '100%', paddingHorizontal: 0, paddingVertical: rem(4)},
+  linkText: {textAlign: 'left'},
 }))
