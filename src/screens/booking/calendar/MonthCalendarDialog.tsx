@@ -104,7 +104,13 @@ function Month({
       />
       <View style={styles.week}>
         {weekDays.map(weekDay => (
-          <AppText key={weekDay} type="caption" align="center" style={styles.cell}>
+          <AppText
+            key={weekDay}
+            type="caption"
+            maxFontSizeMultiplier={1.5}
+            align="center"
+            style={styles.cell}
+          >
             {t(`calendar.weekDayNamesShort.${weekDay}`)}
           </AppText>
         ))}

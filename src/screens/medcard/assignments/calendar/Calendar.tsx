@@ -73,7 +73,13 @@ function WeekRow() {
   return (
     <View style={[styles.week, styles.weekDays]}>
       {WEEK_DAYS.map(day => (
-        <AppText key={day} type="bodySecondary" align="center" style={styles.weekDay}>
+        <AppText
+          key={day}
+          type="bodySecondary"
+          maxFontSizeMultiplier={1.5}
+          align="center"
+          style={styles.weekDay}
+        >
           {t(`calendar.weekDayNamesShort.${day}`).toLowerCase()}
         </AppText>
       ))}
