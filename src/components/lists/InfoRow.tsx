@@ -75,7 +75,8 @@ export const useInfoRowStyles = createStylesHook(colors => ({
   label: {maxWidth: '100%', color: colors.grey},
   value: {flex: 1, flexDirection: 'row', alignItems: 'center'},
   longestWord: {position: 'absolute', maxWidth: '100%', opacity: 0},
-  besideIcon: {paddingRight: rem(36)},
+  // An avatar and its distance.
+  besideIcon: {paddingRight: rem(44)},
   text: {flex: 1},
   icon: {marginLeft: rem(12)},
   separator: {height: rem(1), backgroundColor: colors.line ?? withOpacity(colors.grey, 60)},

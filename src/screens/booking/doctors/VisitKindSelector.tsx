@@ -23,8 +23,8 @@ export function VisitKindSelector({visitKinds, selected, onSelect}: VisitKindSel
 
   return (
     <>
-      <Row style={styles.kind}>
-        <View style={[styles.kindName, {minWidth}]}>
+      <Row style={styles.nameRow}>
+        <View style={[styles.name, {minWidth}]}>
           <AppText type="caption">{hasChoice ? title : t('common.visitKind')}</AppText>
           <AppText>{selected.name}</AppText>
         </View>

@@ -4,7 +4,7 @@ import type {ClinicFilial, VisitKind} from '@/api/schema'
 import {Row, TouchableOpacity} from '@/components'
 import {useTranslation} from '@/i18n'
 import {useNavigation} from '@/scenes'
-import {AppText, rem, TavIcon} from '@/theme'
+import {AppText, rem, TavIcon, useWordWidth} from '@/theme'
 import {useBookingItemStyles} from './useBookingItemStyles'
 
 interface VisitPlaceProps {
@@ -15,10 +15,11 @@ interface VisitPlaceProps {
 /** Where a visit takes place, and what it costs. */
 export function VisitPlace({visitKind, clinic}: VisitPlaceProps) {
   const styles = useBookingItemStyles()
+  const minWidth = useWordWidth()
   return (
     <View style={styles.place}>
-      <Row>
-        <AppText type="h4" style={styles.clinicTitle}>
+      <Row style={styles.nameRow}>
+        <AppText type="h4" style={[styles.name, {minWidth}]}>
           {clinic?.title}
         </AppText>
         <Price visitKind={visitKind} />

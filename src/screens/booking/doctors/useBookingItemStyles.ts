@@ -22,13 +22,12 @@ export const useBookingItemStyles = createStylesHook((colors, colorsLightTheme) 
   favoriteHeart: {fontSize: rem(22), color: colors.redBrick},
 
   visitKinds: {marginTop: rem(16)},
-  kind: {flexWrap: 'wrap', gap: rem(12)},
-  kindName: {flex: 1},
+  nameRow: {flexWrap: 'wrap', columnGap: rem(12), rowGap: rem(4)},
+  name: {flex: 1},
   divider: {height: 1, marginVertical: rem(12), backgroundColor: colors.extraLightGrey},
 
   // Room for a long title, so that the card keeps its height when the clinic comes.
   place: {gap: rem(4), minHeight: rem(64), marginBottom: rem(12)},
-  clinicTitle: {flex: 1, marginRight: rem(12)},
   price: equalDigits,
   address: {flexDirection: 'row', alignItems: 'center', gap: rem(6)},
   // To the edge of the card, so that the next times come from there.
