@@ -3,7 +3,7 @@ import {clearQueryCache} from '@/api'
 import type {AddVisitRequest, UserInfo} from '@/api/schema'
 import {navigationService} from '@/scenes'
 import {storage} from '@/storage/storage'
-import {go, renderApp} from '../../../../tests/unit/renderApp'
+import {go, renderApp, shownPath} from '../../../../tests/unit/renderApp'
 import {failure, later, scriptPaths} from '../../../../tests/unit/scriptedServer'
 
 const choice = {
@@ -82,13 +82,14 @@ test.each([
 })
 
 test('what was written to a booking is there again when the time was taken', async () => {
+  const refusal = later()
   let isTaken = true
   const requests = scriptPaths({
     '/mmk/linkedList': [],
     '/user/defaultMmkId': {},
     '/user/info': {firstName: 'Anna', birthDate: '19800101', phone: '+79000000001'},
     '/visit/list': [],
-    '/visit/add': () => (isTaken ? failure(409) : 5),
+    '/visit/add': () => (isTaken ? refusal.promise : 5),
   })
   await renderApp({appInfo: {showAddVisitComment: true}})
   await openConfirmation()
@@ -96,7 +97,12 @@ test('what was written to a booking is there again when the time was taken', asy
   await type('Reason for the visit', 'Cough')
   await press('OK')
   await press('Make an appointment')
+  await go(
+    () => navigationService.navigate('Notifications'),
+    () => refusal.answer(failure(409)),
+  )
   await press('Back to time select')
+  expect(shownPath()).toBe('Home')
 
   isTaken = false
   await openConfirmation()

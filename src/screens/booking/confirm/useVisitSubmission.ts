@@ -63,8 +63,11 @@ export function useVisitSubmission(choice: ConfirmVisitProps, mmkId?: string) {
         navigation.navigate('NetworkRequestErrorScreen', {
           error: getErrorMessage(failure),
           customBtnText: t('ConfirmVisit.backFromError'),
-          // This screen goes too.
-          customBtnAction: () => navigation.pop(2),
+          customBtnAction: () => {
+            // What was opened over this screen meanwhile goes with it.
+            navigation.navigate('ConfirmVisit', choice)
+            navigation.goBack()
+          },
         })
         storeReviewService.trackEvent({weight: -REVIEW_WEIGHT})
       },
