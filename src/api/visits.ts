@@ -44,14 +44,17 @@ export const usePastVisits = (count: number) =>
  * The first visits of everybody in the account, each with the moment at which the clinic told of it, by the
  * phone's clock. Nothing until all of them are known.
  */
-export function useEverybodysVisits(query: Omit<VisitListQuery, keyof OwnerQuery>) {
+export function useEverybodysVisits(
+  query: Omit<VisitListQuery, keyof OwnerQuery>,
+  {enabled}: {enabled: boolean},
+) {
   const {data: owners} = useMmkLinkedList()
   const readOf = ({number, clinicIds}: MmkOwner) =>
     $api.queryOptions(
       'get',
       '/visit/list',
       {params: {query: {...query, mmkId: number || undefined, clinicId: clinicIds[0]}}},
-      {staleTime: STALE_TIME.DYNAMIC_DATA},
+      {staleTime: STALE_TIME.DYNAMIC_DATA, enabled},
     )
   const reads = useQueries({queries: owners.map(readOf)})
 

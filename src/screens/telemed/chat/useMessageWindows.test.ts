@@ -1,9 +1,12 @@
-import {waitFor} from '@testing-library/react'
+import {act, waitFor} from '@testing-library/react'
+import {invalidate, QueryKeys} from '@/api'
+import {applicationStore, setChatsState} from '@/store'
 import {renderInApp, signIn} from '../../../../tests/unit/renderInApp'
 import {scriptPaths} from '../../../../tests/unit/scriptedServer'
 import {useMessageWindows} from './useMessageWindows'
 
 const MINUTE = 60_000
+const {dispatch} = applicationStore
 
 /** Begins so many minutes from now, and takes half an hour. */
 const visit = (doctorUserId: number, minutes: number) => {
@@ -19,7 +22,8 @@ const visit = (doctorUserId: number, minutes: number) => {
 
 test('a parent can write during one child’s consultation, also while another child is chosen', async () => {
   signIn()
-  scriptPaths({
+  dispatch(setChatsState({isActive: true, isVisible: true}))
+  const requests = scriptPaths({
     '/appInfo': {chatMessagesAllowAfterVisit: 60},
     '/user/info': {firstName: 'Anna'},
     '/user/defaultMmkId': {defaultMmkId: '77'},
@@ -32,4 +36,11 @@ test('a parent can write during one child’s consultation, also while another c
   const {result} = renderInApp(useMessageWindows)
   const canWriteTo = (userId: number) => result.current({userId})
   await waitFor(() => expect([7, 8].map(canWriteTo)).toEqual([true, false]))
+
+  // On a slow line a booking's own reads would wait for those of a closed chat.
+  act(() => void dispatch(setChatsState({isActive: false})))
+  requests.length = 0
+  await act(async () => invalidate(QueryKeys.appointments))
+  expect(requests).toEqual([])
+  expect([7, 8].map(canWriteTo)).toEqual([true, false])
 })

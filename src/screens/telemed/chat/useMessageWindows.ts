@@ -1,5 +1,5 @@
 import {useAppInfo, useEverybodysVisits} from '@/api'
-import {selectActiveConference, useAppSelector} from '@/store'
+import {selectActiveConference, selectIsChatShown, useAppSelector} from '@/store'
 import {correctClock, findTimesWith, isWithinMessageWindow} from './messageWindows'
 
 /** Of those to come and of those past. */
@@ -11,8 +11,10 @@ const VISITS = {includeCancelled: true, startIndex: 0, count: 100}
  */
 export function useMessageWindows() {
   const {appInfo} = useAppInfo()
-  const toCome = useEverybodysVisits({...VISITS, futureVisits: true})
-  const over = useEverybodysVisits({...VISITS, futureVisits: false})
+  // A closed chat stays mounted. Its reads would hold up what the patient waits for, after each booking.
+  const enabled = useAppSelector(selectIsChatShown)
+  const toCome = useEverybodysVisits({...VISITS, futureVisits: true}, {enabled})
+  const over = useEverybodysVisits({...VISITS, futureVisits: false}, {enabled})
   const finishDate = useAppSelector(selectActiveConference)?.conference.data?.finishDate
 
   return (room: object) => {
