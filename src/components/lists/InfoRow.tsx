@@ -5,6 +5,9 @@ import {AppText, createStylesHook, rem, type TextType, withOpacity} from '@/them
 import {TouchableOpacity} from '../buttons/touchables'
 import {Row} from '../pages/Row'
 
+/** Keeps the place of a row until its text is known: what lies below must not slip from under a finger. */
+export const UNKNOWN_TEXT = '—'
+
 export interface InfoRowProps {
   label?: string
   /** Without it nothing is drawn. */

@@ -44,18 +44,20 @@ for (const {who, world} of [
   })
 }
 
-test('a visit’s buttons wait for the rows that would push them away, but not for ever', async ({
+test('a visit’s buttons are there at once, and stay under the finger whatever comes late or never', async ({
   phone,
   desk,
 }) => {
+  await desk('desk/rules', {path: '/planning/plExam', status: 500})
+  await desk('desk/rules', {path: '/clinic/filials', delay: 15_000})
   await phone.signIn()
   await phone.goTo('VisitsList')
-  await desk('desk/rules', {path: '/planning/plExam', delay: 60_000})
   await phone.tap(/Соколова Мария/)
-  await phone.see('Формат приема')
-  expect(phone.seen()).not.toContain('Отменить запись')
-  await phone.leaveFor(10_000)
   await phone.see('Отменить запись')
+  const {y} = phone.device.middleOf('Отменить запись')
+  await phone.see('ул. ')
+  // By no more than the address’s second line, so that the finger still meets the same button.
+  expect(Math.abs(phone.device.middleOf('Отменить запись').y - y)).toBeLessThan(23)
 })
 
 test('what was written to a booking stays until it is sent, here for a grandfather born in 1924', async ({

@@ -2,7 +2,7 @@ import type {ConfigType, Dayjs} from 'dayjs'
 import {type StyleProp, View, type ViewStyle} from 'react-native'
 import {formatDisplayDate, useAppInfo, useClinicFilials} from '@/api'
 import type {DoctorInfo} from '@/api/schema'
-import {Avatar, InfoRow} from '@/components'
+import {Avatar, InfoRow, UNKNOWN_TEXT} from '@/components'
 import {parseDate} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {useNavigation} from '@/scenes'
@@ -54,7 +54,9 @@ export function VisitInfoHeader({
   const {isPetClinic} = useAppInfo()
   const navigation = useNavigation()
   const clinicId = givenClinicId ?? doctor?.clinicId
-  const clinic = useClinicFilials(clinicId).data?.find(({id}) => id === clinicId)
+  const {data: clinics} = useClinicFilials(clinicId)
+  const clinic = clinics?.find(({id}) => id === clinicId)
+  const unknownText = clinics ? undefined : UNKNOWN_TEXT
   if (!doctor) return null
 
   const moment = parseDate(date)?.locale(locale) ?? null
@@ -92,8 +94,16 @@ export function VisitInfoHeader({
         />
       )}
       <InfoRow label={t('common.visitKind')} text={visitKindName} />
-      <InfoRow label={t('common.clinic')} text={clinic?.title} onPress={openClinic} />
-      <InfoRow label={t('form.address')} text={clinic?.address} onPress={openClinic} />
+      <InfoRow
+        label={t('common.clinic')}
+        text={clinic?.title ?? unknownText}
+        onPress={openClinic}
+      />
+      <InfoRow
+        label={t('form.address')}
+        text={clinic?.address ?? unknownText}
+        onPress={openClinic}
+      />
       <InfoRow
         label={t('VisitInfoHeader.consultationDate')}
         text={dateText}

@@ -1,10 +1,9 @@
 import {useEffect, useEffectEvent} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
-import {useAppInfo, useChosenOwner, useClinicFilials, usePlExam, useUserInfo, useVisit} from '@/api'
+import {useAppInfo, useChosenOwner, usePlExam, useUserInfo, useVisit} from '@/api'
 import type {Visit} from '@/api/schema'
-import {ContentState, Drawing, FlatButton, RecordNotFound} from '@/components'
+import {ContentState, Drawing, FlatButton, RecordNotFound, UNKNOWN_TEXT} from '@/components'
 import {appColors} from '@/config/colors'
-import {useTimer} from '@/hooks'
 import {useTranslation} from '@/i18n'
 import {useNavigation, useRoute, type VisitInfoParams} from '@/scenes'
 import {VisitInfoHeader} from '@/screens/booking'
@@ -20,9 +19,6 @@ import {isVisitOnline} from '../visitRules'
 import {AddToCalendar} from './AddToCalendar'
 import {CancelVisitButton} from './CancelVisitButton'
 import {useCancellation} from './useCancellation'
-
-/** Who is in a hurry needs the buttons more than the name of the visit's kind. */
-const LONGEST_WAIT = 10_000
 
 /** One visit, and all that can be done about it. */
 export function VisitInfoScreen() {
@@ -55,10 +51,8 @@ function VisitInfo({visit, params}: {visit: Visit; params: VisitInfoParams}) {
   const {t} = useTranslation()
   const navigation = useNavigation()
   const {appInfo} = useAppInfo()
-  const {userInfo: patient, isLoading: isPatientAwaited} = useUserInfo()
-  const {visitKind, isLoading: isKindAwaited} = usePlExam({plExamId: visit.plExamId, clinicId})
-  const {isLoading: isClinicAwaited} = useClinicFilials(clinicId)
-  const {elapsedTime} = useTimer(LONGEST_WAIT, true, LONGEST_WAIT)
+  const {userInfo: patient} = useUserInfo()
+  const {visitKind} = usePlExam({plExamId: visit.plExamId, clinicId})
   const isPaymentOffered = useIsPaymentOffered()
   const isArrivalOffered = useIsArrivalOffered(visit)
   const {isSendingICameFlag, sendICameFlag} = useICameFlag(visit.id, clinicId)
@@ -76,6 +70,7 @@ function VisitInfo({visit, params}: {visit: Visit; params: VisitInfoParams}) {
   const isOnline = isVisitOnline(visit)
   const time = getVisitTime(visit)
   const speciality = doctor?.specializationInfo || visit.doctorSpecialization
+  const kindName = visitKind?.webName ?? visitKind?.name ?? UNKNOWN_TEXT
 
   return (
     <ScrollView contentContainerStyle={styles.content}>
@@ -95,52 +90,47 @@ function VisitInfo({visit, params}: {visit: Visit; params: VisitInfoParams}) {
         }
         isVisitOnline={isOnline}
         price={appInfo?.showVisitPrice ? visit.price : undefined}
-        visitKindName={visitKind?.webName ?? visitKind?.name}
+        visitKindName={visit.plExamId ? kindName : undefined}
         style={isCancelled && styles.cancelled}
       />
       {!isCancelled && (
-        // What the header still waits for would push the buttons away from under a finger.
-        <ContentState
-          isLoading={!elapsedTime && (isPatientAwaited || isKindAwaited || isClinicAwaited)}
-        >
-          <View style={styles.actions}>
-            {isPaymentOffered(visit, clinicId) && (
-              <PayButton visitId={visit.id} clinicId={clinicId} disabled={isCancelling} />
-            )}
-            {isArrivalOffered && (
-              <>
-                <ArrivalHint />
-                <ICameButton
-                  disabled={isCancelling || isSendingICameFlag}
-                  onReleaseOnDelay={sendICameFlag}
-                />
-              </>
-            )}
-            {isOnline && (
-              <FlatButton disabled={isCancelling} onPress={openChat}>
-                {t('VisitInfo.openChat')}
-              </FlatButton>
-            )}
-            <AddToCalendar
-              visitId={visit.id}
-              time={time}
-              doctor={
-                doctor
-                  ? toShortName(doctor.firstName, doctor.lastName, doctor.middleName)
-                  : visit.description
-              }
-              speciality={speciality}
-            />
-            {isCancelOffered && (
-              <CancelVisitButton
-                visit={visit}
-                speciality={speciality}
-                isBusy={isCancelling || isSendingICameFlag}
-                onConfirm={cancelVisit}
+        <View style={styles.actions}>
+          {isPaymentOffered(visit, clinicId) && (
+            <PayButton visitId={visit.id} clinicId={clinicId} disabled={isCancelling} />
+          )}
+          {isArrivalOffered && (
+            <>
+              <ArrivalHint />
+              <ICameButton
+                disabled={isCancelling || isSendingICameFlag}
+                onReleaseOnDelay={sendICameFlag}
               />
-            )}
-          </View>
-        </ContentState>
+            </>
+          )}
+          {isOnline && (
+            <FlatButton disabled={isCancelling} onPress={openChat}>
+              {t('VisitInfo.openChat')}
+            </FlatButton>
+          )}
+          <AddToCalendar
+            visitId={visit.id}
+            time={time}
+            doctor={
+              doctor
+                ? toShortName(doctor.firstName, doctor.lastName, doctor.middleName)
+                : visit.description
+            }
+            speciality={speciality}
+          />
+          {isCancelOffered && (
+            <CancelVisitButton
+              visit={visit}
+              speciality={speciality}
+              isBusy={isCancelling || isSendingICameFlag}
+              onConfirm={cancelVisit}
+            />
+          )}
+        </View>
       )}
     </ScrollView>
   )
