@@ -41,8 +41,8 @@ export const usePastVisits = (count: number) =>
   )
 
 /**
- * The first visits of everybody in the account, each with the moment at which the clinic told of it, by the
- * phone's clock. Nothing until all of them are known.
+ * The first visits of everybody in the account, each with the time at which it was read, by the phone's clock.
+ * Undefined until everybody's are there.
  */
 export function useEverybodysVisits(
   query: Omit<VisitListQuery, keyof OwnerQuery>,
@@ -59,8 +59,8 @@ export function useEverybodysVisits(
   const reads = useQueries({queries: owners.map(readOf)})
 
   if (reads.some(({data}) => !data)) return undefined
-  return reads.flatMap(({data = [], dataUpdatedAt: toldAt}) =>
-    data.map(visit => ({...visit, toldAt})),
+  return reads.flatMap(({data = [], dataUpdatedAt: readAt}) =>
+    data.map(visit => ({...visit, readAt})),
   )
 }
 
@@ -70,7 +70,7 @@ interface OneVisitQuery {
   mmkId: string | undefined
 }
 
-/** The visit as a list of the same card has it. Without a card it may be anybody's of the account. */
+/** The visit out of a list that was read before: the card's own, or anybody's in the account when none is named. */
 function findListedVisit({specificRecordId, clinicId, mmkId}: OneVisitQuery) {
   const lists = queryClient.getQueriesData<Visit[] | InfiniteData<Visit[]>>({
     queryKey: qk.visitList,
@@ -82,7 +82,7 @@ function findListedVisit({specificRecordId, clinicId, mmkId}: OneVisitQuery) {
   }
 }
 
-/** One visit. Without a card it may be anybody's of the account. */
+/** One visit. When no card is named, it may be anybody's in the account. */
 export function useVisit(query: OneVisitQuery, {enabled = true} = {}) {
   const {data, isLoading, isFetching, error, refetch} = $api.useQuery(
     'get',

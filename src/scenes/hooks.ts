@@ -24,8 +24,8 @@ function isOnTop(navigation: SceneNavigation, scene: keyof SceneParams, params?:
 
 /**
  * The navigation object of the screen's own scene. `navigate` goes back to a scene that is already
- * in the stack; `push` adds one, unless that very scene is shown already. `replace` and `leave` mean the
- * screen's own scene, also when another one has come over it: nobody is to find a form there that was sent.
+ * in the stack; `push` adds one, unless that very scene is shown already. `replace` and `leave` take away the
+ * screen's own scene, also from under another one: Back is never to lead to a form that was sent.
  */
 export function useNavigation(): SceneNavigation {
   const original = useToolkitNavigation<SceneNavigation>()

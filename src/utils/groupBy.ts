@@ -1,7 +1,4 @@
-/**
- * The groups in the order in which they first come; an item joins its group wherever it stands. What
- * has no key stands in none.
- */
+/** Each key with its items, in the order in which the keys first come. Items without a key are left out. */
 export function groupBy<Item, Key>(items: Item[], getKey: (item: Item) => Key | undefined) {
   const groups = new Map<Key, Item[]>()
   for (const item of items) {

@@ -43,8 +43,8 @@ test.each([
   ['right', '12:10', '12:35', '12:35'],
   ['slow', '11:40', '11:50', '12:10'],
   ['fast', '12:40', '12:50', '12:10'],
-])('a clock that is %s when a consultation is told of as running', (_, toldAt, now, corrected) => {
-  const planned = {...visit(1, '12:00', '12:30'), toldAt: at(toldAt)}
+])('a clock that is %s when a consultation is running', (_, readAt, now, corrected) => {
+  const planned = {...visit(1, '12:00', '12:30'), readAt: at(readAt)}
   const begun = {...planned, chatInfo: {doctorUserId: 7, conferenceId: 1}}
   expect(correctClock(at(now), [planned, begun])).toBe(at(corrected))
   expect(correctClock(at(now), [planned])).toBe(at(now))

@@ -1,25 +1,22 @@
 import type {AppInfo, Visit} from '@/api/schema'
 import {getVisitTime} from '@/utils/visitTime'
 
-/** A visit, and when the clinic told of it, by the phone's clock. */
-type ToldVisit = Visit & {toldAt: number}
+/** With the time at which it was read, by the phone's clock. */
+type ReadVisit = Visit & {readAt: number}
 
 /**
- * Some phones' clocks are wrong. One is, when the clinic tells of a consultation that has begun and isn't
- * over, and by the phone it isn't the time. Then the visit counts as begun when the clinic told.
+ * The present time, also on a phone whose clock is wrong. It is wrong when the clinic says that a consultation
+ * is running, and by the phone's clock it isn't. Then the consultation counts as begun when its visit was read.
  */
-export function correctClock(now: number, toCome: ToldVisit[]) {
+export function correctClock(now: number, toCome: ReadVisit[]) {
   const begun = toCome.find(({chatInfo, isCancelled}) => chatInfo?.conferenceId && !isCancelled)
-  const {toldAt = 0} = begun ?? {}
+  const {readAt = 0} = begun ?? {}
   const {start, end} = getVisitTime(begun)
-  const isWrong = start && end && (toldAt < Number(start) || toldAt >= Number(end))
-  return isWrong ? now - toldAt + Number(start) : now
+  const isWrong = start && end && (readAt < Number(start) || readAt >= Number(end))
+  return isWrong ? now - readAt + Number(start) : now
 }
 
-/**
- * The times of the online visits with this doctor. Each has its window: the next one doesn't close that
- * of the last.
- */
+/** The times of all online visits with this doctor: messages are allowed around each of them. */
 export const findTimesWith = (visits: Visit[], doctorUserId: number) =>
   visits
     .filter(visit => visit.isOnlineConsultation && visit.chatInfo?.doctorUserId === doctorUserId)

@@ -2,7 +2,7 @@ import {useAppInfo, useEverybodysVisits} from '@/api'
 import {selectActiveConference, selectIsChatShown, useAppSelector} from '@/store'
 import {correctClock, findTimesWith, isWithinMessageWindow} from './messageWindows'
 
-/** Of those to come and of those past. */
+/** The first hundred, both of those to come and of those past. */
 const VISITS = {includeCancelled: true, startIndex: 0, count: 100}
 
 /**
@@ -21,7 +21,7 @@ export function useMessageWindows() {
     if (!appInfo) return false
     // A group has no other person.
     const userId = 'userId' in room ? Number(room.userId) : 0
-    // The consultation that runs may be among the visits that aren't known yet.
+    // Until all visits are there, one of them may be a consultation that is running now.
     if (!userId || !toCome || !over) return true
     const times = findTimesWith([...toCome, ...over], userId)
     if (!times.length) return true
