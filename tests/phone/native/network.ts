@@ -49,8 +49,26 @@ class NativeResponse extends SharedObject {
 /** The phone sends no header with other signs than these. */
 const HEADER = /^[\t -~]*$/
 
+/** The phone's HTTP client sends no more to one server; the others wait for their turn. */
+const MOST_AT_ONCE = 5
+let underWay = 0
+const waiting: (() => void)[] = []
+
+async function takeTurn() {
+  if (underWay === MOST_AT_ONCE) await new Promise<void>(resolve => waiting.push(resolve))
+  else underWay += 1
+}
+function passTurn() {
+  const next = waiting.shift()
+  if (next) next()
+  else underWay -= 1
+}
+
 class NativeRequest extends SharedObject {
-  cancel = () => {}
+  isCancelled = false
+  cancel = () => {
+    this.isCancelled = true
+  }
   constructor(readonly response: NativeResponse) {
     super()
   }
@@ -58,12 +76,16 @@ class NativeRequest extends SharedObject {
     for (const [name, value] of Object.values(settings.headers ?? {})) {
       if (!HEADER.test(value as string)) throw new Error(`Unexpected char in ${name} value`)
     }
+    await takeTurn()
     return new Promise<NativeResponse>((resolve, reject) => {
-      this.cancel = network.request(url, {...settings, body}, (error, answer) => {
+      const cut = network.request(url, {...settings, body}, (error, answer) => {
+        passTurn()
         if (!answer) return reject(new Error(`${error}`))
         this.response.answer = {...answer, bytes: ownBytes(answer.bytes)}
         resolve(this.response)
       })
+      this.cancel = cut
+      if (this.isCancelled) cut()
     })
   }
 }
