@@ -53,11 +53,10 @@ function useLeaving() {
   const leave = () => setIsLeaving(true)
 
   useEffect(() => {
-    // While another scene lies over the page, it waits for the patient to come back.
-    if (!isLeaving || !isFocused) return
-    const timer = setTimeout(() => navigation.goBack(), PAGE_REMOVAL)
+    if (!isLeaving) return
+    const timer = setTimeout(navigation.leave, PAGE_REMOVAL)
     return () => clearTimeout(timer)
-  }, [navigation, isLeaving, isFocused])
+  }, [navigation, isLeaving])
 
   useEffect(() => {
     navigation.setOptions({headerLeft: () => <BackArrow onPress={() => setIsLeaving(true)} />})
