@@ -7,7 +7,7 @@ export * from './clinics'
 export * from './constants'
 export {useChangeEmailMutation} from './contacts'
 export * from './dates'
-export {findBookableDirection, useDirection, useDirections} from './directions'
+export {useDirection, useDirections} from './directions'
 export {
   useAddDoctorReview,
   useClinicDoctor,

@@ -1,6 +1,6 @@
 import {act} from '@testing-library/react'
 import {renderInApp, signIn} from '../../tests/unit/renderInApp'
-import {failure, type Reply, scriptPaths} from '../../tests/unit/scriptedServer'
+import {failure, later, type Reply, scriptPaths} from '../../tests/unit/scriptedServer'
 import {queryClient} from './queryClient'
 import {useBookVisit} from './visits'
 
@@ -56,6 +56,31 @@ test.each<[string, Step, Step[], unknown]>([
   ['was booked at the time of an earlier one', lose, [mine, () => [booked, {...booked, id: 6}]], 6],
 ])('a visit that %s', async (_, answer, lists, outcome) => {
   expect(await book(answer, lists)).toEqual(outcome)
+})
+
+test('a refusal is told at once, however slow the list of visits is', async () => {
+  scriptPaths({'/visit/add': refuse, '/visit/list': isSilent})
+  const {result} = renderInApp(useBookVisit, visit)
+  const outcome = jest.fn()
+  result.current(visit).catch(outcome)
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+  expect(outcome).toHaveBeenCalledWith(expect.objectContaining({message: 'Taken'}))
+})
+
+test('an earlier visit is known as such when another person is chosen before the sending', async () => {
+  const directions = later()
+  scriptPaths({
+    '/mmk/directions': directions.promise,
+    '/visit/add': refuse,
+    '/visit/list': ({path}) => (path.includes(`mmkId=${visit.mmkId}`) ? [booked] : []),
+  })
+  const {result, rerender} = renderInApp(useBookVisit, visit)
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+  const outcome = result.current({...visit, patientDirectionId: 9}).catch(({message}) => message)
+  rerender({...visit, mmkId: '88'})
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+  directions.answer([])
+  expect(await outcome).toBe('Taken')
 })
 
 test('a booking has the patient read anew, for it may have opened a card at another branch', async () => {

@@ -2,6 +2,7 @@ import {type InfiniteData, useQueries} from '@tanstack/react-query'
 import {useEffect, useRef} from 'react'
 import {readAnswer} from './answer'
 import {$api, fetchClient} from './client'
+import {findBookableDirection} from './directions'
 import {NETWORK_FAILURE} from './errors'
 import {type MmkOwner, useMmkLinkedList} from './owners'
 import {
@@ -123,7 +124,8 @@ export function useCancelVisit() {
 
 type VisitTime = Partial<Pick<AddVisitRequest, 'mmkId' | 'plSubjId' | 'visitDate'>>
 
-async function readVisitIds({mmkId, plSubjId, visitDate}: VisitTime) {
+/** There may be several: a clinic can offer one time for two children. */
+async function readVisitIdsAt({mmkId, plSubjId, visitDate}: VisitTime) {
   const query = {mmkId, futureVisits: true, includeCancelled: false, startIndex: 0, count: 100}
   const visits = await readAnswer(fetchClient.GET('/visit/list', {params: {query}}))
   return visits
@@ -134,49 +136,45 @@ async function readVisitIds({mmkId, plSubjId, visitDate}: VisitTime) {
 }
 
 /**
- * Tells a visit that is booked from now on from those that the patient has at the same time already: a clinic
- * may offer one time for two children.
+ * Books a visit and resolves with its id. The time is gone then for whoever looks next.
+ *
+ * When the answer gets lost, the new visit is the one that wasn't there before. So the patient's visits at the
+ * chosen time are read as soon as it is known.
  */
-function watchTime(time: VisitTime) {
-  let earlierIds: number[] | undefined
-  let isSent = false
-  readVisitIds(time).then(
-    ids => {
-      // Later the answer may hold the new visit, too.
-      if (!isSent) earlierIds = ids
-    },
-    () => {},
-  )
-  return {
-    noteSending: () => {
-      isSent = true
-    },
-    findNewId: async () => {
-      const ids = await readVisitIds(time)
-      if (!earlierIds) throw new Error('Nobody knows which of the visits is new')
-      return ids.find(id => !earlierIds?.includes(id))
-    },
-  }
-}
-
-/** Books a visit at that time and resolves with its id. The time is gone then for whoever looks next. */
 export function useBookVisit({mmkId, plSubjId, visitDate}: VisitTime) {
   const {mutateAsync} = $api.useMutation('post', '/visit/add')
-  const watch = useRef<ReturnType<typeof watchTime>>(undefined)
+  const earlierVisits = useRef<{ids?: number[]; isTooLate?: boolean}>({})
+
   useEffect(() => {
-    if (mmkId && visitDate) watch.current = watchTime({mmkId, plSubjId, visitDate})
+    const earlier: typeof earlierVisits.current = {}
+    earlierVisits.current = earlier
+    if (!mmkId || !visitDate) return
+    const keep = (ids: number[]) => {
+      if (!earlier.isTooLate) earlier.ids = ids
+    }
+    readVisitIdsAt({mmkId, plSubjId, visitDate}).then(keep, () => {})
   }, [mmkId, plSubjId, visitDate])
 
-  return async (visit: AddVisitRequest): Promise<number> => {
-    const {noteSending, findNewId} = watch.current ?? watchTime(visit)
+  return async ({patientDirectionId: directionId, ...visit}: AddVisitRequest): Promise<number> => {
+    // Another person may be chosen before the clinic has answered.
+    const earlier = earlierVisits.current
+    const patientDirectionId =
+      directionId && (await findBookableDirection(directionId, visit.mmkId))
+
     const book = async () => {
-      noteSending()
-      const id = await mutateAsync({body: visit})
+      // From now on a list may hold the new visit, too.
+      earlier.isTooLate = true
+      const id = await mutateAsync({body: {...visit, patientDirectionId}})
       // Of an answer that broke off nothing may be left. Without its id, another visit would pass for this one.
       if (typeof id !== 'number') throw new TypeError(NETWORK_FAILURE)
       return id
     }
-    return sendForGood(book, findNewId).finally(() =>
+    const findBooked = async () => {
+      const {ids} = earlier
+      if (!ids) throw new Error('The earlier visits are unknown, so none can be told to be new')
+      return (await readVisitIdsAt(visit)).find(id => !ids.includes(id))
+    }
+    return sendForGood(book, findBooked).finally(() =>
       invalidate(
         QueryKeys.appointments,
         QueryKeys.directions,

@@ -1,13 +1,5 @@
 import {useEffect, useRef, useState} from 'react'
-import {
-  $api,
-  findBookableDirection,
-  getErrorMessage,
-  isCancelled,
-  sendLetter,
-  showApiError,
-  useBookVisit,
-} from '@/api'
+import {$api, getErrorMessage, isCancelled, sendLetter, showApiError, useBookVisit} from '@/api'
 import {useOneAtATime} from '@/hooks/useOneAtATime'
 import {useTranslation} from '@/i18n'
 import {type ConfirmVisitProps, useNavigation} from '@/scenes'
@@ -42,13 +34,9 @@ export function useVisitSubmission(choice: ConfirmVisitProps, mmkId?: string) {
       comment,
       contactPhone: formatPhone(patient.phone) || undefined,
       mmkId: mmkId || undefined,
+      patientDirectionId: directionId,
     }
-    const book = async () => {
-      const patientDirectionId =
-        directionId && (await findBookableDirection(directionId, visit.mmkId))
-      return addVisit({...visit, patientDirectionId})
-    }
-    return send(book, {
+    return send(() => addVisit(visit), {
       onSuccess: visitId => {
         dispatch(forgetRemarks())
         const {id: doctorId, clinicId} = doctor
