@@ -3,6 +3,7 @@ import {clearQueryCache} from '@/api'
 import type {AddVisitRequest, UserInfo} from '@/api/schema'
 import {navigationService} from '@/scenes'
 import {storage} from '@/storage/storage'
+import {applicationStore, setIsPinPassed} from '@/store'
 import {go, renderApp, shownPath} from '../../../../tests/unit/renderApp'
 import {failure, later, scriptPaths} from '../../../../tests/unit/scriptedServer'
 
@@ -81,15 +82,15 @@ test.each([
   })
 })
 
-test('what was written to a booking is there again when the time was taken', async () => {
-  const refusal = later()
-  let isTaken = true
-  const requests = scriptPaths({
+test('what was written to a booking is there again when the time was taken, and gone once it is booked', async () => {
+  const answers = [later(), later()]
+  const sent: unknown[] = []
+  scriptPaths({
     '/mmk/linkedList': [],
     '/user/defaultMmkId': {},
     '/user/info': {firstName: 'Anna', birthDate: '19800101', phone: '+79000000001'},
     '/visit/list': [],
-    '/visit/add': () => (isTaken ? refusal.promise : 5),
+    '/visit/add': ({body}) => answers[sent.push(body) - 1]?.promise ?? failure(500),
   })
   await renderApp({appInfo: {showAddVisitComment: true}})
   await openConfirmation()
@@ -98,17 +99,25 @@ test('what was written to a booking is there again when the time was taken', asy
   await press('OK')
   await press('Make an appointment')
   await go(
-    () => navigationService.navigate('Notifications'),
-    () => refusal.answer(failure(409)),
+    () => navigationService.push('PushDetails', {notification: {id: '1'}}),
+    () => answers[0]?.answer(failure(409)),
   )
   await press('Back to time select')
   expect(shownPath()).toBe('Home')
 
-  isTaken = false
   await openConfirmation()
   await press('Make an appointment')
-  const booking = {body: {comment: expect.stringContaining('Cough')}}
-  expect(requests.filter(({path}) => path === '/visit/add')).toMatchObject([booking, booking])
+  expect(sent).toEqual(
+    Array(2).fill(expect.objectContaining({comment: expect.stringContaining('Cough')})),
+  )
+  // The lock takes the form away.
+  await go(
+    () => applicationStore.dispatch(setIsPinPassed(false)),
+    () => answers[1]?.answer(5),
+    () => applicationStore.dispatch(setIsPinPassed(true)),
+  )
+  await openConfirmation()
+  expect(screen.queryByRole('button', {name: 'Reason for the visit'})).not.toBeNull()
 })
 
 test.each([

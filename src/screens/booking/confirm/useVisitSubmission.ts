@@ -36,9 +36,14 @@ export function useVisitSubmission(choice: ConfirmVisitProps, mmkId?: string) {
       mmkId: mmkId || undefined,
       patientDirectionId: directionId,
     }
-    return send(() => addVisit(visit), {
+    const book = async () => {
+      const visitId = await addVisit(visit)
+      // Also when the PIN lock has taken the form away, and nobody is there to be told.
+      dispatch(forgetRemarks())
+      return visitId
+    }
+    return send(book, {
       onSuccess: visitId => {
-        dispatch(forgetRemarks())
         const {id: doctorId, clinicId} = doctor
         const visitInfo = {visitId, doctorId, clinicId, doctor, visitKind, timeSlot}
         // To be seen also by who reads something else by now, in another tab perhaps.
@@ -51,8 +56,8 @@ export function useVisitSubmission(choice: ConfirmVisitProps, mmkId?: string) {
         navigation.navigate('NetworkRequestErrorScreen', {
           error: getErrorMessage(failure),
           customBtnText: t('ConfirmVisit.backFromError'),
+          // This form goes too, with whatever was opened over it meanwhile.
           customBtnAction: () => {
-            // What was opened over this screen meanwhile goes with it.
             navigation.navigate('ConfirmVisit', choice)
             navigation.goBack()
           },
