@@ -40,8 +40,8 @@ const withRole = (Button: ComponentType<gestureButtons.BaseButtonProps>) =>
   }: ButtonProps) {
     const {button, face} = splitStyle(style)
     const {isSecondTap, noteTouch} = useSecondTap()
-    const onTouchStart = ({nativeEvent: {pageX, pageY, timestamp}}: GestureResponderEvent) =>
-      noteTouch(pageX, pageY, timestamp)
+    const onTouchStart = ({nativeEvent: {pageX, pageY}}: GestureResponderEvent) =>
+      noteTouch(pageX, pageY)
     return (
       <Button
         // Android makes each of them a stop for the screen reader.

@@ -59,7 +59,7 @@ export function BaseButton({
       event.stopPropagation()
       const {button, clientX, clientY, pointerType} = event.nativeEvent
       if (button !== 0) return
-      noteTouch(clientX, clientY, event.timeStamp)
+      noteTouch(clientX, clientY)
       const isTouch = pointerType === 'touch'
       press.current = {startX: clientX, startY: clientY, isTouch, isHeld: true, isCancelled: false}
       onActiveStateChange?.(true)

@@ -3,44 +3,43 @@ import {DOUBLE_TAP} from '@/config/doubleTap'
 
 /** How far from the first tap the second one may fall. */
 const REACH = 60
-/** Who taps much later, say into the PIN after an absence, knows what is there. */
+/** Who taps much later, say after a slow answer, has looked. */
 const IMPATIENCE = 3000
 
-/** Buttons that have come to the finger together. */
+/** Buttons that have appeared, or have come to mean something else. */
 interface Arrival {
-  time: number
+  /** the last press before it */
+  press: typeof lastPress
   /** until they have been on the screen for as long as a double tap takes */
   isNew: boolean
 }
 
+/** The last press that has counted. Nobody has pressed yet. */
+let lastPress = {x: Number.NaN, y: Number.NaN, time: Number.NEGATIVE_INFINITY}
 let arriving: Arrival | undefined
-/** The last one of buttons that were there before. */
-let changed: Arrival = {time: 0, isNew: false}
-let lastTouch = {x: 0, y: 0, time: 0}
-/** When a press counted. */
-let pressedAt = Number.NEGATIVE_INFINITY
+let otherButtons: Arrival = {press: lastPress, isNew: false}
 
-/**
- * A phone that has much to draw shows the buttons late, and tells late that they were touched. So no clock
- * says how long they have been there: frames wait for the screen, and a timer for the touches before it.
- */
+/** All that comes with one frame arrives together. */
 function arrive() {
-  if (arriving) return arriving
-  const arrival = {time: performance.now(), isNew: true}
+  if (arriving?.press === lastPress) return arriving
+  const arrival = {press: lastPress, isNew: true}
   arriving = arrival
-  const age = () => {
-    arrival.isNew = false
-  }
+  // No clock says how long they have been seen: a phone that has much to draw shows them late, and tells late of
+  // presses. So frames wait for the screen, and a timer for the presses before it.
   requestAnimationFrame(() => {
     arriving = undefined
-    requestAnimationFrame(() => setTimeout(age, DOUBLE_TAP))
+    requestAnimationFrame(() =>
+      setTimeout(() => {
+        arrival.isNew = false
+      }, DOUBLE_TAP),
+    )
   })
   return arrival
 }
 
 /** Says that the buttons that are there mean something else now: another scene, step or row has come to the finger. */
 export const noteOtherButtons = () => {
-  changed = arrive()
+  otherButtons = arrive()
 }
 
 /**
@@ -48,34 +47,39 @@ export const noteOtherButtons = () => {
  * cancel or delete anything. Elsewhere, and soon there too, a press counts at once.
  */
 export function useSecondTap() {
-  const arrival = useRef<Arrival>(changed)
-  /** Whether the touch that the next press ends is a second one. Undefined while the phone hasn't told of it. */
-  const isSecond = useRef<boolean>(undefined)
-  const toldEarlyAt = useRef(0)
+  const ownArrival = useRef(otherButtons)
   useLayoutEffect(() => {
-    arrival.current = arrive()
+    ownArrival.current = arrive()
   }, [])
 
-  const isNew = () => arrival.current.isNew || changed.isNew
+  /** Where the button was last touched. */
+  const place = useRef({x: Number.NaN, y: Number.NaN})
+  /** Whether the finger came down as a second tap: it may stay there until the button isn't new any more. */
+  const isSecondTouch = useRef<boolean>(undefined)
+  const isTouchLate = useRef(false)
 
-  /** The time of a touch comes from the same clock as `performance.now`. */
-  const noteTouch = (x: number, y: number, time: number) => {
-    // A button around this one hears of the same touch.
-    const isOther = time !== lastTouch.time && time - lastTouch.time < IMPATIENCE
-    const isNear = Math.hypot(x - lastTouch.x, y - lastTouch.y) < REACH
-    // Told after its own press, a touch says nothing about the next one.
-    isSecond.current = time <= toldEarlyAt.current ? undefined : isOther && isNear && isNew()
-    lastTouch = {x, y, time}
+  const isSecond = () => {
+    const isBrought = [ownArrival.current, otherButtons].some(
+      ({press, isNew}) => isNew && press === lastPress,
+    )
+    const {x, y} = place.current
+    const isElsewhere = Math.hypot(x - lastPress.x, y - lastPress.y) > REACH
+    return isBrought && !isElsewhere && performance.now() - lastPress.time < IMPATIENCE
   }
 
-  /** To be asked once for each press. A phone that has much to draw tells of the press first, and then of its touch. */
+  const noteTouch = (x: number, y: number) => {
+    place.current = {x, y}
+    isSecondTouch.current = isTouchLate.current ? undefined : isSecond()
+    isTouchLate.current = false
+  }
+
+  /** To be asked once for each press. */
   const isSecondTap = () => {
-    const now = performance.now()
-    const pause = Math.max(arrival.current.time, changed.time) - pressedAt
-    if (isSecond.current === undefined) toldEarlyAt.current = now
-    const answer = isSecond.current ?? (pause >= 0 && pause < IMPATIENCE && isNew())
-    isSecond.current = undefined
-    if (!answer) pressedAt = now
+    const answer = isSecondTouch.current || isSecond()
+    // A phone that has much to draw tells of the press first. Its touch then says nothing about the next one.
+    isTouchLate.current = isSecondTouch.current === undefined
+    isSecondTouch.current = undefined
+    if (!answer) lastPress = {...place.current, time: performance.now()}
     return answer
   }
   return {isSecondTap, noteTouch}

@@ -135,7 +135,8 @@ export async function startPhone({clinic, ...settings}: Settings) {
     async doubleTap(name: Name, pause: number) {
       await phone.hold(name, 50, pause)
       guard(device.touchPlace)
-      await pass(50)
+      // A heavy hand.
+      await pass(200)
       guard(device.liftUp)
       await pass(BETWEEN_PRESSES)
     },
@@ -173,14 +174,14 @@ export async function startPhone({clinic, ...settings}: Settings) {
       await phone.tap('Закрыть')
       await phone.see('Главная')
     },
-    /** From the first start to the tabs, with the PIN 1234. */
-    async signIn(login: string = LOGINS.anna.login) {
+    /** From the first start to the tabs. */
+    async signIn(login: string = LOGINS.anna.login, pin = '1234') {
       await phone.enter()
       await phone.tap('Медкарта')
       await phone.fill('Email или телефон', login)
       await phone.fill('Пароль', PASSWORD)
       await phone.tap('Войти')
-      await phone.typePin('12341234')
+      await phone.typePin(pin + pin)
       await phone.tap('Не сейчас')
       await phone.see('Главная')
     },

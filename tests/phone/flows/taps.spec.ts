@@ -1,3 +1,4 @@
+import {LOGINS} from '../../../server/logins'
 import {expect, test} from '../test'
 
 for (const pause of [100, 300]) {
@@ -28,9 +29,9 @@ for (const pause of [100, 300]) {
 }
 
 test('a PIN counts however quickly it is typed', async ({phone, openPhone}) => {
-  await phone.signIn()
+  await phone.signIn(LOGINS.anna.login, '1123')
   const samePhone = await openPhone({kept: phone.stop()})
-  for (const digit of '1234') await samePhone.hold(digit, 30, 50)
+  for (const digit of '1123') await samePhone.hold(digit, 30, 50)
   await samePhone.see('Записаться на прием')
 })
 
