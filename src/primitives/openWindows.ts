@@ -6,7 +6,7 @@ const closers = new Set<() => void>()
 /** For a window that lies above the whole app. */
 export function useOpenWindow(isVisible: boolean, onBack: () => void) {
   const close = useEffectEvent(onBack)
-  // A message that has waited for the PIN closes them in an effect, so they are known before any runs.
+  // Before all effects: in one of them, a message that has waited for the PIN closes the windows.
   useLayoutEffect(() => {
     if (!isVisible) return
     const closeThis = () => close()

@@ -39,7 +39,7 @@ export function AgreementCheckbox({
     accepted.onChange(isAccepted ? [...others, ...agreements] : others)
   }
 
-  /** What the app can't show, the phone's browser does. Back from there, the patient checks the box. */
+  /** In the app there is a button to accept it with. Who reads it in the phone's browser checks the box. */
   const read = (agreement: AgreementType) => {
     if (agreement.url && isUnencrypted(agreement.url)) openAddress(agreement.url)
     else setPreviewed(agreement)

@@ -19,7 +19,8 @@ export function FavoriteDoctorsScreen() {
   )
   const {items, listProps} = usePagedList(doctors)
 
-  // A doctor who goes brings the next one's heart under the finger. Of a long list as many remain.
+  // A doctor who goes brings the next one's heart under the finger. The list may be as long as before: one more
+  // has been read for its end.
   useLayoutEffect(noteOtherButtons, [items?.map(getDoctorKey).join()])
 
   return (

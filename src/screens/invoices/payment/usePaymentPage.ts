@@ -10,7 +10,7 @@ interface PaymentPage {
 
 /** Where an invoice is paid. The page is read once: another link would begin the payment anew. */
 export function usePaymentPage(invoiceId?: number, clinicId?: number) {
-  // Whoever is chosen later, while another scene lies over the page, isn't the one who pays.
+  // From a scene that opens over this page another person can be chosen. The invoice stays the first one's.
   const [payer, setPayer] = useState<string>()
   const owner = useChosenOwner(payer)
   if (payer === undefined && owner.data) setPayer(owner.data.number)
