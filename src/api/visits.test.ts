@@ -19,6 +19,7 @@ const giveUp = () => failure(504)
 const isSilent = () => new Promise<never>(() => {})
 const none = () => []
 const mine = () => [booked]
+const noneYet = () => new Promise<[]>(resolve => setTimeout(() => resolve([]), 2000))
 const othersTime = () => [{...booked, startDateTime: '20300501110000'}]
 
 /** The first list is read when the time is chosen. The last one holds for all later reads. */
@@ -48,6 +49,7 @@ test.each<[string, Step, Step[], unknown]>([
   ['was booked before a gateway gave up', giveUp, [none, mine], 5],
   ['is booked just after a gateway gave up', giveUp, [none, none, mine], 5],
   ['was booked, and then repeated by the platform', refuse, [none, mine], 5],
+  ['was booked while the earlier ones were still being read', lose, [noneYet, mine], 5],
   ['was booked without a word', isSilent, [none, mine], 5],
   ['never arrived', giveUp, [none], 504],
   ['may have arrived', lose, [none, lose], MAY_HAVE_ARRIVED],

@@ -143,14 +143,15 @@ async function readVisitIdsAt({mmkId, plSubjId, visitDate}: VisitTime) {
  */
 export function useBookVisit({mmkId, plSubjId, visitDate}: VisitTime) {
   const {mutateAsync} = $api.useMutation('post', '/visit/add')
-  const earlierVisits = useRef<{ids?: number[]; isTooLate?: boolean}>({})
+  const earlierVisits = useRef<{ids?: number[]; isSent?: boolean}>({})
 
   useEffect(() => {
     const earlier: typeof earlierVisits.current = {}
     earlierVisits.current = earlier
     if (!mmkId || !visitDate) return
     const keep = (ids: number[]) => {
-      if (!earlier.isTooLate) earlier.ids = ids
+      // After the sending, a list may hold the new visit, too. One without any still says that there was none.
+      if (!earlier.isSent || !ids.length) earlier.ids = ids
     }
     readVisitIdsAt({mmkId, plSubjId, visitDate}).then(keep, () => {})
   }, [mmkId, plSubjId, visitDate])
@@ -162,8 +163,7 @@ export function useBookVisit({mmkId, plSubjId, visitDate}: VisitTime) {
       directionId && (await findBookableDirection(directionId, visit.mmkId))
 
     const book = async () => {
-      // From now on a list may hold the new visit, too.
-      earlier.isTooLate = true
+      earlier.isSent = true
       const id = await mutateAsync({body: {...visit, patientDirectionId}})
       // Of an answer that broke off nothing may be left. Without its id, another visit would pass for this one.
       if (typeof id !== 'number') throw new TypeError(NETWORK_FAILURE)
