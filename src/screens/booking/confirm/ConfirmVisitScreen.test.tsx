@@ -120,6 +120,21 @@ test('what was written to a booking is there again when the time was taken, and 
   expect(screen.queryByRole('button', {name: 'Reason for the visit'})).not.toBeNull()
 })
 
+test('while a visit is being booked, nobody leaves but to another clinic', async () => {
+  scriptPaths({
+    '/mmk/linkedList': [],
+    '/user/defaultMmkId': {},
+    '/user/info': {firstName: 'Anna', birthDate: '19800101', phone: '+79000000001'},
+  })
+  await renderApp()
+  await openConfirmation()
+  await press('Make an appointment')
+  await go(() => fireEvent.keyDown(window, {key: 'Escape'}))
+  expect(shownPath()).toBe('Home > ConfirmVisit')
+  await go(() => navigationService.reset({routes: [{name: 'MainTabs'}]}))
+  expect(shownPath()).toBe('Home')
+})
+
 test.each([
   {case: 'still open', directions: [{id: 9, dirAnswList: [{planningId: null}]}], sent: 9},
   {

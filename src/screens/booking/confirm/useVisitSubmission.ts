@@ -108,7 +108,9 @@ function useSending() {
   useEffect(
     () =>
       navigation.addListener('beforeRemove', event => {
-        if (isWaiting.current) event.preventDefault()
+        // With another clinic all scenes begin anew.
+        const isReset = event.data.action.type === 'RESET'
+        if (isWaiting.current && !isReset) event.preventDefault()
       }),
     [navigation],
   )
