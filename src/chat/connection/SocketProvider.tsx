@@ -9,7 +9,7 @@ import {onNetworkChange} from '@/platform/network'
 import {useChatStoreApi} from '../store/ChatStoreContext'
 import {type ChatConnection, createChatConnection} from './chatConnection'
 
-interface SocketContextValue extends Omit<ChatConnection, 'status' | 'open' | 'breakLine'> {
+interface SocketContextValue extends Omit<ChatConnection, 'status' | 'open' | 'breakConnection'> {
   isOnline: boolean
   /** The last attempt to connect has failed. */
   isConnectionError: boolean
@@ -25,7 +25,7 @@ export const SocketContext = createContext<SocketContextValue>({
   setIsScrolledUp: () => {},
 })
 
-/** The live side of the chat, as long as it is shown. */
+/** Keeps the connection to the chat server as long as it is mounted. */
 export function SocketProvider({
   wsUrl,
   wsPath,
@@ -37,12 +37,12 @@ export function SocketProvider({
   useEffect(
     () =>
       onNetworkChange(({isConnected}) => {
-        if (isConnected === false) connection.breakLine()
+        if (isConnected === false) connection.breakConnection()
       }),
     [connection],
   )
-  const {status: observable, open: _open, breakLine: _breakLine, ...line} = connection
+  const {status: observable, open: _open, breakConnection: _breakConnection, ...shared} = connection
   const status = useSyncExternalStore(observable.subscribe, observable.get)
 
-  return <SocketContext value={{...line, ...status}}>{children}</SocketContext>
+  return <SocketContext value={{...shared, ...status}}>{children}</SocketContext>
 }

@@ -25,11 +25,11 @@ jest.mock('@/platform/files', () => jest.requireActual('../../../tests/unit/memo
 
 startMockServer()
 
-test('a refused token is told once, and the next one opens the line again', async () => {
+test('a refused token is reported once, and the next one opens the connection again', async () => {
   const onTokenClear = jest.fn()
   const {store, connection, reads} = await openChat({tokenKey: 'chatToken', onTokenClear})
   await call('POST', '/desk/expireTokens')
-  // The line stands, whatever becomes of its token; reading needs another one.
+  // The connection stays open when its token expires; reading needs another one.
   onTokenClear.mockImplementationOnce(async () => store.getState().setToken(await signIn()))
   const room = store.getState().contactGather[5001]
   if (room) await reads.getPrivateMessages(room)
@@ -133,11 +133,11 @@ test('a device that tells of a lost network doesn’t hold up the way back', asy
   const {connection} = await openChat()
   await desk.cut(300)
   await until(() => !connection.getIsOnline())
-  const telling = setInterval(() => connection.getIsOnline() || connection.breakLine(), 5)
+  const telling = setInterval(() => connection.getIsOnline() || connection.breakConnection(), 5)
   await until(connection.getIsOnline).finally(() => clearInterval(telling))
 })
 
-test('a call that ends while the line is down is over when it returns', async () => {
+test('a call that ends while the connection is lost is over when it returns', async () => {
   const order = (event: string) =>
     call('POST', '/desk/chat/rooms/user:1001-5002/call', {event, minutes: 5})
   const {store, connection} = await openChat()
@@ -145,7 +145,7 @@ test('a call that ends while the line is down is over when it returns', async ()
   await order('startConference')
   await order('pauseConference')
   await until(() => getState() === 'PAUSED')
-  // Chat data don't tell that it is paused.
+  // The chat data don't tell that the call is paused.
   await connection.refresh()
   expect(getState()).toBe('PAUSED')
 

@@ -20,19 +20,19 @@ type Payload<Event extends keyof AppEvents> = Parameters<AppEvents[Event]>[0]
 export interface ChatConnection {
   status: Observable<{isOnline: boolean; isConnectionError: boolean}>
   getIsOnline: () => boolean
-  /** Connects as soon as the store holds a token. Returns what ends it. */
+  /** Connects as soon as the store holds a token. Returns a function that closes the connection. */
   open: () => () => void
-  /** For whoever knows that the network is gone: the line itself notices it late. */
-  breakLine: () => void
-  /** Without a line the event waits for it. */
+  /** Call it when the network is gone: the socket itself notices that late. */
+  breakConnection: () => void
+  /** While there is no connection, the event waits for one. */
   sendMessage: <Event extends keyof AppEvents>(event: Event, payload: Payload<Event>) => void
-  /** The callback hears once how it ended: from the answer, or earlier from the server's own copy. */
+  /** Calls back once: on the server's answer, or earlier when the server's copy of the message comes. */
   sendMessageWithAck: (
     event: 'groupMessage' | 'privateMessage',
     message: OutgoingChatMessage,
     callback: SendCallback,
   ) => void
-  /** Reads everything anew. False when the server doesn't answer in time. */
+  /** Reads the chat data again. False when the server doesn't answer in time. */
   refresh: () => Promise<boolean>
   setIsScrolledUp: (isScrolledUp: boolean) => void
 }
@@ -46,7 +46,7 @@ export function createChatConnection(store: ChatStore, url = '', path?: string):
   const chatData = createChatDataRequests(() => socket?.emit('chatData', null))
   let isScrolledUp = false
 
-  /** Whoever comes first tells the sender, and the others find nobody. */
+  /** Only the first outcome of a message reaches its callback. */
   const settle = (_internalId: string, ...outcome: Parameters<SendCallback>) => {
     const sender = unanswered.get(_internalId)
     unanswered.delete(_internalId)
@@ -55,13 +55,13 @@ export function createChatConnection(store: ChatStore, url = '', path?: string):
 
   const sendMessage = <Event extends keyof AppEvents>(event: Event, payload: Payload<Event>) => {
     socket?.emit(event, ...([payload] as Parameters<AppEvents[Event]>))
-    // The server tells the other devices.
+    // The server tells the user's other devices.
     if (event === 'markAsRead') store.getState().clearUnread(payload as RoomIds)
   }
 
   const tokens = createTokenRefusals(store, () => {
     socket?.disconnect()
-    follow()
+    followStore()
   })
 
   const news = createNewsListener(store, {
@@ -81,8 +81,8 @@ export function createChatConnection(store: ChatStore, url = '', path?: string):
   socket?.on('disconnect', reason => {
     setStatus({isOnline: false})
     store.getState().restoreRevokedMessages()
-    // The one case in which the library doesn't come back by itself.
-    if (reason === 'io server disconnect') setTimeout(follow, RETURN_DELAY)
+    // Only in this case the library doesn't reconnect by itself.
+    if (reason === 'io server disconnect') setTimeout(followStore, RECONNECT_DELAY)
   })
   socket?.on('connect_error', error => {
     setStatus({isConnectionError: true})
@@ -93,8 +93,8 @@ export function createChatConnection(store: ChatStore, url = '', path?: string):
 
   let isOpen = false
   let wasVisible = true
-  /** A line that stands outlives its token. Without any token there is none. */
-  const follow = () => {
+  /** An open connection stays when the token is replaced, and closes when there is none. */
+  const followStore = () => {
     const {token, isVisible} = store.getState()
     if (isOpen && token && !socket?.active) {
       tokens.onAttempt()
@@ -114,21 +114,21 @@ export function createChatConnection(store: ChatStore, url = '', path?: string):
     sendMessage,
     open() {
       isOpen = true
-      const stopFollowing = store.subscribe(follow)
-      follow()
+      const stopFollowing = store.subscribe(followStore)
+      followStore()
       return () => {
         isOpen = false
         stopFollowing()
         news.stopTyping()
         chatData.end()
         tokens.end()
-        // Their records lie on the device.
+        // These messages are kept on the device.
         unanswered.clear()
         socket?.disconnect()
       }
     },
-    breakLine() {
-      // One that is still being opened would be waited for, however soon the network is back.
+    breakConnection() {
+      // The library doesn't notice when a socket closes before it is open, and would wait for it.
       if (socket?.connected) socket.io.engine.transport?.close()
     },
     sendMessageWithAck(event, message, callback) {
@@ -143,7 +143,7 @@ export function createChatConnection(store: ChatStore, url = '', path?: string):
           if (error) settle(_internalId, error, null)
           else settle(_internalId, null, parseSocketResponse(answer))
         }
-        // A broken line is no answer: the next chat data may show that the message has arrived.
+        // A lost connection is no answer: the next chat data may show that the message has arrived.
         if (error) setTimeout(tell, Math.min(deadline - Date.now(), SOCKET_ACK_TIMEOUT))
         else tell()
       })
@@ -155,10 +155,10 @@ export function createChatConnection(store: ChatStore, url = '', path?: string):
   }
 }
 
-/** How long a server that has shown us the door is left alone, in milliseconds. */
-const RETURN_DELAY = 1000
+/** Wait before reconnecting after the server has closed the connection, in milliseconds. */
+const RECONNECT_DELAY = 1000
 
-/** A refused handshake ends as a failed request, which goes on failing until there is another token. */
+/** The server refuses the token. The library puts the answer's status into `description`. */
 const isRefusal = (error: Error & {description?: unknown}) => error.description === 401
 
 function createSocket(getToken: () => string, url: string, path?: string) {

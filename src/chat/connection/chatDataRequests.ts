@@ -1,8 +1,8 @@
 import {SOCKET_ACK_TIMEOUT} from './socketAnswers'
 
 /**
- * The chat data are asked for by one event and come by another. An answer counts for whoever waits only
- * if it was asked for after they began to: an earlier one may not know the latest message yet.
+ * The chat data are asked for by one event and come by another. `refresh` ends only with an answer that
+ * was asked for since it was called: an earlier one may lack the latest message.
  */
 export function createChatDataRequests(emit: () => void) {
   let last = 0
@@ -16,7 +16,7 @@ export function createChatDataRequests(emit: () => void) {
 
   return {
     ask,
-    /** Over a new line, where nothing of the old one will be answered. */
+    /** On a new connection: what was asked over the old one won't be answered. */
     begin() {
       unanswered = []
       ask()
@@ -29,7 +29,7 @@ export function createChatDataRequests(emit: () => void) {
     end() {
       for (const {finish} of waiting) finish(false)
     },
-    /** Without a line it waits for the one to come. */
+    /** Without a connection it waits for the next one. */
     refresh: (isOnline: boolean) =>
       new Promise<boolean>(resolve => {
         if (isOnline) ask()

@@ -18,14 +18,14 @@ export interface ChatReads {
   /** The address that pictures and files are found under. */
   apiUrl: string
   pageSize: number
-  /** The next older messages come into the room. False when they couldn't be had. */
+  /** Adds the next older messages to the room. False when they couldn't be read. */
   getPrivateMessages: (room: ChatContact) => Promise<boolean>
   getGroupMessages: (room: ChatGroup) => Promise<boolean>
-  /** As the server has them, and not into the room. Null without a text or an answer. */
+  /** Doesn't add the found messages to the room. Null without a text or an answer. */
   searchMessages: (
     wanted: RoomIds & {search?: string; pageSize?: number},
   ) => Promise<SearchResult | null>
-  /** Among all that the room ever had. Rejects when the server can't tell. */
+  /** Asks the server, which also knows messages that aren't loaded. Rejects without an answer. */
   hasMessage: (ids: RoomIds, _internalId: string) => Promise<boolean>
 }
 
@@ -66,7 +66,7 @@ export function createChatReads(store: ChatStore, pageSize: number): ChatReads {
     return answer
   }
 
-  /** Own messages that the list shows are no longer to be sent. */
+  /** The server has these messages: own ones among them need no more sending. */
   function noteDelivered(messages: WireMessage[]) {
     const {userId} = store.getState().user
     removeDelivered(messages.filter(message => message.userId === userId))
@@ -79,7 +79,7 @@ export function createChatReads(store: ChatStore, pageSize: number): ChatReads {
     try {
       const page = await read<WireMessage[] | GroupMessagesPage>(ids, {current, pageSize})
       if (!page) return false
-      // The first chat data have taken the place of the copy meanwhile: the page would leave a gap.
+      // Meanwhile the first chat data have replaced the device's copy: this page would leave a gap.
       if (countLoaded() < current) return readOlder(ids)
       const messages = Array.isArray(page) ? page : (page.messages ?? page.messageArr ?? [])
       noteDelivered(messages)
@@ -134,16 +134,16 @@ export function createChatReads(store: ChatStore, pageSize: number): ChatReads {
 
 class ServerRefusal extends Error {}
 
-/** What the server says to the user; a broken line has words of its own. */
+/** The server's message to the user, or the chat's own text for a lost connection. */
 const toText = (error: unknown) =>
   (error instanceof ServerRefusal && error.message) || chatTranslate('connectionError.message')
 
-/** The line of the socket stands and outlives the token, so only the host is told. False when none comes. */
+/** The open socket needs no new token, so only the host is asked for one. False when none comes. */
 export const getNewToken = (store: ChatStore, refused: string) =>
   new Promise<boolean>(resolve => {
     const {tokenKey, onTokenClear} = store.getState()
     const hasNew = () => ![refused, ''].includes(store.getState().token)
-    // Renewed while the answer was on its way.
+    // The token was renewed while the answer was on its way.
     if (hasNew()) return resolve(true)
     const finish = (isNew: boolean) => {
       clearTimeout(timer)

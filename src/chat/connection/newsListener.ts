@@ -10,7 +10,7 @@ import {getChatId, isGroup} from '../utils/rooms'
 import type {ChatDataPayload, ServerNews, SocketEnvelope, WireMessage} from '../wire'
 import type {ChatConnection} from './chatConnection'
 
-interface Line {
+interface Connection {
   sendMessage: ChatConnection['sendMessage']
   getIsScrolledUp: () => boolean
   askChatData: () => void
@@ -27,16 +27,16 @@ type Handlers = {[Event in keyof ServerNews]: (data: ServerNews[Event]) => void}
 const TYPING_TIME = 1000
 
 /** Brings what the server tells into the store. */
-export function createNewsListener(store: ChatStore, line: Line) {
+export function createNewsListener(store: ChatStore, connection: Connection) {
   let typingTimer: ReturnType<typeof setTimeout> | undefined
   const {getState} = store
-  const {sendMessage} = line
+  const {sendMessage} = connection
 
-  /** The call that was known when this line began. Until the first chat data it may have ended unheard. */
+  /** The call that was known before this connection. It may be over: the first chat data will tell. */
   let callBefore: number | undefined
-  /** Of this connection: the server tells a room's news to those who have joined it. */
+  /** The rooms that this connection has joined. The server sends it no news of others. */
   let joined = new Set<string>()
-  /** Tells whether there was one to join. */
+  /** True when there was a room to join. */
   function joinRooms() {
     const {groupGather, contactGather} = getState()
     const rooms = [...Object.values(groupGather), ...Object.values(contactGather)]
@@ -49,35 +49,37 @@ export function createNewsListener(store: ChatStore, line: Line) {
     return others.length > 0
   }
 
-  /** Own messages among them have arrived, whatever became of their answers. */
+  /** The server has these messages: own ones among them have arrived, even without an answer. */
   function settleDelivered(messages: WireMessage[]) {
     const own = messages.filter(
       ({_internalId, userId}) => _internalId && userId === getState().user.userId,
     )
     removeDelivered(own)
-    for (const {_internalId} of own) line.onDelivered(_internalId as string)
+    for (const {_internalId} of own) connection.onDelivered(_internalId as string)
   }
 
   /** The user sees the newest messages of the open room. */
   function markRoomSeen() {
     const room = selectActiveRoom(getState())
     const newest = room?.messages?.find(({userId}) => userId !== getState().user.userId)
-    if (!newest || !room?.unreadCount || !getState().isVisible || line.getIsScrolledUp()) return
+    if (!newest || !room?.unreadCount || !getState().isVisible || connection.getIsScrolledUp())
+      return
     sendMessage('markAsRead', {...getActiveRoomIds(getState()), _id: newest._id})
   }
 
   function receiveMessage(message: WireMessage) {
     const ids = getRoomIds(getState(), message)
-    // Somebody's first words: the room itself is yet to come.
-    if (!findRoom(getState(), ids)) line.askChatData()
-    getState().addMessage(message, line.getIsScrolledUp())
+    // The first message of a new room, which comes with the chat data.
+    if (!findRoom(getState(), ids)) connection.askChatData()
+    getState().addMessage(message, connection.getIsScrolledUp())
     settleDelivered([message])
     const isOwn = message.userId === getState().user.userId
-    const isSeen = getState().isVisible && !line.getIsScrolledUp() && isActiveRoom(getState(), ids)
+    const isSeen =
+      getState().isVisible && !connection.getIsScrolledUp() && isActiveRoom(getState(), ids)
     if (isSeen && !isOwn) sendMessage('markAsRead', {...ids, _id: message._id})
   }
 
-  /** Of a call that began or went on over this line, its own events tell more than the chat data. */
+  /** The chat data don't tell whether a call is paused. If this connection's events did, that stays. */
   function followConference(conferenceData: ChatDataPayload['conferenceData']) {
     const {conference, setConference} = getState()
     const {data, state} = conference
@@ -116,9 +118,9 @@ export function createNewsListener(store: ChatStore, line: Line) {
       getState().restoreFailedMessages({messages: getFailedMessages()})
       getState().setIsChatsLoaded(true)
       markRoomSeen()
-      // What was written before we joined a room came to nobody here.
-      if (joinRooms()) line.askChatData()
-      line.onChatData()
+      // We have missed what was written in a room before we joined it.
+      if (joinRooms()) connection.askChatData()
+      connection.onChatData()
     },
     groupMessage: receiveMessage,
     privateMessage: receiveMessage,
@@ -127,7 +129,7 @@ export function createNewsListener(store: ChatStore, line: Line) {
       getState().setTyping(notice)
       typingTimer = setTimeout(() => getState().setTyping(null), TYPING_TIME)
     },
-    unauthorized: line.onRefusal,
+    unauthorized: connection.onRefusal,
     userOnline: userId => getState().setUserOnline(userId, 1),
     userOffline: userId => getState().setUserOnline(userId, 0),
     joinGroupSocket({group: {groupId}, user}) {
@@ -139,7 +141,7 @@ export function createNewsListener(store: ChatStore, line: Line) {
       getState().setUserGather(member)
     },
     joinGroup({group: {groupId}, user}) {
-      if (!getState().groupGather[groupId]) line.askChatData()
+      if (!getState().groupGather[groupId]) connection.askChatData()
       else if (user.userId !== getState().user.userId) {
         getState().addGroupMember({groupId, members: [user]})
       }
@@ -184,7 +186,7 @@ export function createNewsListener(store: ChatStore, line: Line) {
   }
 
   return {
-    /** Whatever comes without the data that it needs is passed over. */
+    /** Ignores an event without the data that it needs. */
     listen(event: string, envelope?: SocketEnvelope) {
       if (envelope?.code) return getState().setError(envelope.msg)
       const handle = handlers[event as keyof Handlers] as ((data: unknown) => void) | undefined
@@ -193,7 +195,7 @@ export function createNewsListener(store: ChatStore, line: Line) {
       handle?.(envelope?.data)
     },
     markRoomSeen,
-    /** Over a new line: the known rooms first, so that the chat data miss nothing. */
+    /** On a new connection: joins the known rooms first, so that the chat data miss nothing. */
     begin() {
       callBefore = getState().conference.data?.id
       joined = new Set()

@@ -3,13 +3,14 @@ import type {OutgoingChatMessage} from '../wire'
 /** How long a text may take, in milliseconds. */
 export const SOCKET_ACK_TIMEOUT = 10_000
 
-/** A slow line carries at least so many bytes in a millisecond. */
-const SLOWEST_LINE = 16
+/** A slow connection carries at least so many bytes in a millisecond. */
+const SLOWEST_CONNECTION = 16
 
-/** For the last of these messages, which go one after the other: a photo on a slow line takes its time. */
+/** How long the last of these messages may take. They are sent one after the other, and photos are large. */
 export const getTimeLimit = (messages: Pick<OutgoingChatMessage, 'content'>[]) =>
   messages.reduce(
-    (limit, {content}) => limit + (typeof content === 'string' ? 0 : content.length / SLOWEST_LINE),
+    (limit, {content}) =>
+      limit + (typeof content === 'string' ? 0 : content.length / SLOWEST_CONNECTION),
     SOCKET_ACK_TIMEOUT,
   )
 
@@ -17,7 +18,7 @@ export type SendCallback = (error: Error | null, ok: boolean | null) => void
 
 export const isSocketSendError = (error: unknown, ok: unknown) => error !== null || ok !== true
 
-/** A server that says nothing against a message has taken it. */
+/** True unless the answer refuses the message: servers needn't say that they have taken it. */
 export function parseSocketResponse(answer: unknown): boolean {
   if (answer === false) return false
   if (!answer || typeof answer !== 'object') return true

@@ -8,7 +8,7 @@ export function createTokenRefusals(store: ChatStore, reconnect: () => void) {
   let shown = ''
   let timer: ReturnType<typeof setTimeout> | undefined
 
-  /** Without another one the same is tried again: the host may have failed to renew it, or the server erred. */
+  /** If none comes, the same token is tried again: the renewal may have failed, or the server erred. */
   const askForAnother = () => {
     clearTimeout(timer)
     timer = setTimeout(() => {

@@ -38,7 +38,7 @@ const messages = Array.from({length: 25}, (_, minute) => ({
 }))
 const unsent = {_id: 'x', _internalId: 'a1', userId: 1, content: 'Hello', createdAt: at(24.5)}
 
-/** What the server tells, with more than anybody should keep. */
+/** The server's data, with secrets that mustn't be kept. */
 const chatData = {
   user: {userId: 1, username: 'Anna', avatar: '', password: 'secret'},
   contacts: [{userId: 5, username: 'Dr Green', avatar: '', accessToken: 'secret', messages}],
@@ -85,7 +85,7 @@ test('forgetting the patient ends the open chat first, for it keeps its rooms th
   act(() => store.getState().setBulkChatData(chatData))
   act(() => store.getState().setActiveRoom({contactId: 5}))
   fireEvent.change(screen.getByRole('textbox'), {target: {value: 'It still hurts'}})
-  // As in the app: React draws by itself, without the tests' help.
+  // As in the app: React renders by itself, without `act`.
   await getConfig().asyncWrapper(forgetChat)
   expect(screen.queryByRole('textbox')).toBeNull()
   expect({...localStorage}).toEqual({})
@@ -96,8 +96,8 @@ test('forgetting the patient ends the open chat first, for it keeps its rooms th
 
 test('what was typed under another account is gone with its open room', async () => {
   openChat()
-  const line = {sendMessage: () => {}, askChatData: () => {}, onChatData: () => {}}
-  const {listen} = createNewsListener(store, line as never)
+  const connection = {sendMessage: () => {}, askChatData: () => {}, onChatData: () => {}}
+  const {listen} = createNewsListener(store, connection as never)
   const tell = (user: object) => listen('chatData', {data: {user, contactData: chatData.contacts}})
   act(() => tell(chatData.user))
   act(() => store.getState().setActiveRoom({contactId: 5}))

@@ -12,7 +12,7 @@ export const getDraft = (roomKey?: string | null) => read<string>(TEXTS)[roomKey
 export const getDraftTimestamp = (roomKey?: string | null) =>
   read<number>(TIMES)[roomKey ?? ''] ?? 0
 
-/** A blank text is none. */
+/** A blank text removes the draft. */
 export function setDraft(roomKey: string, text: string) {
   const isBlank = !text.trim()
   if (isBlank && !getDraft(roomKey)) return

@@ -35,7 +35,7 @@ const trimGather = <Room extends ChatRoom>(gather: Record<number, Room>) =>
     }),
   )
 
-/** The server's records are kept whole, but for what opens a door. */
+/** The server's records are kept whole, except for passwords, tokens and secrets. */
 const withoutSecrets = (key: string, value: unknown) =>
   /password|token|secret/i.test(key) ? undefined : value
 
@@ -65,8 +65,8 @@ export function loadCachedChatState(): CachedChatState | null {
 const SAVE_DELAY = 2000
 
 /**
- * Keeps the copy up to date while the chat is open. Returns what ends it. A store that is emptied, or
- * still shows the copy itself, has nothing to keep.
+ * Keeps the copy up to date while the chat is open. Returns a function that ends this. Nothing is saved
+ * while the store is empty or still shows the copy itself.
  */
 export function keepRooms(store: ChatStore) {
   let unsaved: ChatState | undefined
@@ -96,7 +96,7 @@ export function keepRooms(store: ChatStore) {
   }
 }
 
-/** Whose chats lie on this device: of an earlier version, only their copy tells. */
+/** Whose chats are on this device. Earlier versions have kept the user's id only in the copy. */
 export const getChatOwner = () =>
   chatStorage('rooms').getNumber(OWNER_KEY) ?? loadCachedChatState()?.userId
 export const setChatOwner = (userId: number) => chatStorage('rooms').set(OWNER_KEY, userId)

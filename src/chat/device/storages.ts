@@ -20,6 +20,6 @@ export const emptyChatStorages = () => {
   for (const name of Object.keys(IDS) as Name[]) chatStorage(name).clearAll()
 }
 
-/** Nothing when there is none, or when it can't be read. */
+/** Nothing when the key is missing or its text can't be read. */
 export const readStored = <Data extends object>(name: Name, key: string) =>
   readJson<Data>(chatStorage(name).getString(key) ?? '')

@@ -13,7 +13,7 @@ const KEY = 'failed_messages'
 export interface FailedMessageRecord extends RoomIds {
   message: RawMessage & {_internalId: string}
   timestamp: number
-  /** Its last try may still succeed, whatever became of the chat since. */
+  /** Until then the last try may still succeed, even if the chat was closed since. */
   onItsWayUntil?: number
 }
 
@@ -51,7 +51,7 @@ function changeRecord(_internalId: string, changeIt: (record: FailedMessageRecor
 
 export const removeFailedMessage = (_internalId: string) => removeWhere(id => id === _internalId)
 
-/** The server has whatever a list of it shows. */
+/** The server has listed these messages, so they need no more sending. */
 export function removeDelivered(listed: WireMessage[]) {
   const known = new Set(listed.map(({_internalId}) => _internalId))
   if (known.size) removeWhere(id => known.has(id))

@@ -34,14 +34,14 @@ function renderInChat<Props, Result>(hook: (props: Props) => Result, initialProp
   const refresh = jest.fn(async () => true)
   const answers: ((answer: SearchAnswer) => void)[] = []
   const searchMessages = jest.fn(() => new Promise(resolve => answers.push(resolve as never)))
-  const line = {sendMessage, refresh} as unknown as ComponentProps<typeof SocketContext>['value']
+  const socket = {sendMessage, refresh} as unknown as ComponentProps<typeof SocketContext>['value']
   const reads = {searchMessages} as unknown as ComponentProps<typeof RestContext>['value']
 
   const wrapper = ({children}: PropsWithChildren) => (
     <ChatLanguageProvider locale="en">
       <ChatStoreContext value={store}>
         <RestContext value={reads}>
-          <SocketContext value={line}>{children}</SocketContext>
+          <SocketContext value={socket}>{children}</SocketContext>
         </RestContext>
       </ChatStoreContext>
     </ChatLanguageProvider>

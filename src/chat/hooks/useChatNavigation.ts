@@ -6,10 +6,10 @@ import {findGroupOfOperator, findRoom} from '../store/change'
 import type {ChatRoom} from '../store/records'
 import {getChatIdentifiers} from '../utils/rooms'
 
-/** Lets the page cover itself before a long room is drawn. */
+/** Time to show the loader before a long room is rendered, in milliseconds. */
 const OPENING_DELAY = 10
 
-/** Requests that were carried out or given up. Kept out here, for Android may begin the page anew. */
+/** Requests that were carried out or given up. Kept outside the hook: Android may mount the page again. */
 const answered = new WeakSet<object>()
 
 /**
@@ -35,14 +35,14 @@ export function useChatNavigation({activeChatUserId, activeGroupId, request}: Re
   const hasRoom = useChatStore(state => isRoomWanted && !!findRoom(state, ids))
   const isFresh = useChatStore(({isChatsLoaded, isCachedData}) => isChatsLoaded && !isCachedData)
 
-  /** Whoever opens a room has answered the host's request, or given it up. */
+  /** Opening any room, or the list, also settles the host's request. */
   const onChangeChat = (room?: ChatRoom | null) => {
     answered.add(request)
     setIsLoadingChangeChat(false)
     store.getState().setActiveRoom(getChatIdentifiers(room))
   }
 
-  /** Its newest message has been seen, and so have those before. */
+  /** Marks the whole room as read, by its newest message. */
   const onEnterRoom = (room: ChatRoom) => {
     const {user} = store.getState()
     const newest = room.messages?.find(({userId}) => userId !== user.userId)
@@ -67,7 +67,7 @@ export function useChatNavigation({activeChatUserId, activeGroupId, request}: Re
     }
     // What is meant for one doctor mustn't be written to another, whose room was left open.
     store.getState().setActiveRoom({})
-    // A chat that has begun since the last chat data, such as that of a visit booked a minute ago.
+    // The room may be newer than the last chat data, as after a visit was booked a minute ago.
     if (isFresh) refresh()
   }, [request, isRoomWanted, hasRoom, isFresh])
 

@@ -19,7 +19,7 @@ export function useChatSearch() {
   const [isSearching, setIsSearching] = useState(false)
   const [found, setFound] = useState(nothingFound)
 
-  /** An answer counts only for the text that stands there when it comes. */
+  /** An answer counts only while its text is still in the search field. */
   const search = useRef({timer: undefined as ReturnType<typeof setTimeout> | undefined, number: 0})
   const dropSearch = () => {
     clearTimeout(search.current.timer)
@@ -41,7 +41,7 @@ export function useChatSearch() {
     setIsSearchVisible(true)
     setSearchQuery(text)
     if (!text.trim()) return setFound(nothingFound)
-    // From the first letter on: nobody has looked yet, so that nothing can be said to be missing.
+    // Also during the typing pause, or "nothing found" would show before anything was searched.
     setIsSearching(true)
     search.current.timer = setTimeout(() => findMessages(text), TYPING_PAUSE)
   }
@@ -59,7 +59,7 @@ export function useChatSearch() {
       return found.results[index] ? {...found, index} : found
     })
 
-  /** What the patient deletes among the results. */
+  /** Shows a result that the patient deletes as deleted. */
   const handleDeleted = ({_id}: Pick<WireMessage, '_id'>) =>
     setFound(found => ({
       ...found,

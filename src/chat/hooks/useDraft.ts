@@ -3,7 +3,7 @@ import {getDraft, setDraft} from '../device/drafts'
 
 /**
  * What has been typed into a room and not sent. It is there again when the room is opened anew. Each
- * letter is kept at once: nobody tells us when the app is about to end.
+ * letter is kept at once, since the app may end without notice.
  */
 export function useDraft(roomKey: string) {
   const [input, setInput] = useState(() => ({roomKey, text: getDraft(roomKey)}))

@@ -6,7 +6,7 @@ import type {ChatMessage} from '../store/records'
 import {useChatTranslation} from '../texts/ChatLanguageProvider'
 import {showActionSheet} from '../utils/actionSheet'
 
-/** A device that can't call or write leaves the number to be read. */
+/** Does nothing on a device that can't call or send text messages. */
 const open = (address: string) => openLink(address).catch(() => {})
 
 interface Bubble {
@@ -25,7 +25,7 @@ export interface BubbleAction {
   onPress: () => void
 }
 
-/** What a long press on a message offers. Nothing for an empty list. */
+/** What a long press on a message offers. */
 export function useBubbleActions({
   text,
   isRevoke,

@@ -7,7 +7,7 @@ import {useChatStoreApi} from '../store/ChatStoreContext'
 import type {ChatMessage, ChatRoom} from '../store/records'
 import {getChatIdentifiers} from '../utils/rooms'
 
-/** Made once, as all that it works with: rows that are given its functions are drawn no more than needed. */
+/** Made once, so that its functions stay the same and cause no rendering of the rows that get them. */
 function useOutbox() {
   const store = useChatStoreApi()
   const connection = useContext(SocketContext)
@@ -16,7 +16,7 @@ function useOutbox() {
   return outbox
 }
 
-/** The message shows at once, and its record tells how it ends. */
+/** The message shows at once. Its record in the store tells later whether it was sent. */
 export function useMessageSend() {
   const {sendText} = useOutbox()
   return {onSendMessage: (room: ChatRoom, text: string) => sendText(text, getChatIdentifiers(room))}

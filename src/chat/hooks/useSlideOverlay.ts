@@ -54,7 +54,7 @@ export function useSlideOverlay() {
     slide,
     overlayStyle,
     open: () => slide.set(withTiming(1, SLIDE_ANIMATION_CONFIG)),
-    /** A slide that is interrupted never finishes. */
+    /** `onFinished` isn't called when the slide is interrupted. */
     close: (onFinished?: () => void) =>
       slide.set(
         withTiming(0, SLIDE_ANIMATION_CONFIG, isFinished => {

@@ -22,15 +22,15 @@ export function useUnreadTracking(messages: ChatMessage[], isScrolledUp: boolean
 
   return {
     unreadInViewCount: newer.filter(({_id}) => !seenIds.has(_id)).length,
-    /** Before it the room draws a line. */
+    /** The room shows a divider before it. */
     firstUnreadMessageId: newer.at(-1)?._id,
     onScrolledUp: () => setPlace({lastSeen: messages[0], seenIds: new Set()}),
     onScrolledToBottom: reset,
-    /** For the list's news of what can be seen. */
+    /** The list calls this when other messages come into view. */
     onViewableItemsChanged: ({viewableItems}: Visible) =>
       setPlace(place => {
         const {lastSeen, seenIds} = place
-        // The older ones, which go by while the user reads, don't count and draw nothing anew.
+        // Older messages, which the user scrolls past, don't count and cause no rendering.
         const ids = viewableItems
           .filter(({item}) => lastSeen && item.createdAt >= lastSeen.createdAt)
           .map(({item}) => item._id)

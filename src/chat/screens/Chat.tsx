@@ -20,9 +20,9 @@ export interface ChatProps extends ChatPageProps {
   baseURLApi: string
   wsUrl: string
   locale: 'ru' | 'en' | 'fr'
-  /** The chat lives, with its connection. */
+  /** The chat is mounted and connected, even if it can't be seen. */
   isActive: boolean
-  /** It is shown, too. */
+  /** The chat can be seen. */
   isVisible: boolean
   /** What lies above the chat on the screen, when it is more than the phone's own bar. */
   offsetTop?: number
@@ -114,7 +114,7 @@ function useSlide(isActive: boolean, isPanelVisible: boolean) {
   useEffect(() => {
     if (isPanelVisible) minimizeDragOffset.set(0)
     const end = () => setIsMounted(false)
-    // Also when it stands there: a slide to where it was may have begun a moment ago.
+    // Also when it is in its place: a slide the other way may have begun a moment ago.
     offset.set(
       withTiming(isPanelVisible ? 0 : height, SLIDE, isFinished => {
         if (isFinished && !isActive) scheduleOnRN(end)
@@ -122,7 +122,7 @@ function useSlide(isActive: boolean, isPanelVisible: boolean) {
     )
   }, [isActive, isPanelVisible, height, offset, minimizeDragOffset])
 
-  // Its field would keep the keyboard over what shows instead.
+  // Otherwise the chat's text field would keep the keyboard open over the app.
   useEffect(() => (isPanelVisible ? () => Keyboard.dismiss() : undefined), [isPanelVisible])
 
   const panelStyle = useAnimatedStyle(() => ({

@@ -31,7 +31,7 @@ export interface ChatPageProps {
   /** Whose room is to be opened: the other person's id, or the group's. Null for both: the list. */
   activeChatUserId?: number | null
   activeGroupId?: number | null
-  /** Another one each time the host asks, also when it is for the same room again. */
+  /** A new object each time the host asks, also for the same room again. */
   request: object
   shouldCloseChatsWindowOnBack?: boolean
   onPressClose: () => void
@@ -41,7 +41,7 @@ export interface ChatPageProps {
   /** The host's own camera. No control of the chat asks for it yet. */
   onPressTakePhotoOrVideo?: (request: {onConfirmPhoto: (media: {uri: string}) => void}) => void
   isCallActive?: boolean
-  /** The call lies over the chat: what comes now hasn't been seen. */
+  /** The call covers the chat: messages that come now count as unread. */
   isCallShown?: boolean
   isCameraEnabled?: boolean
   getIsChatSendingMessagesEnabled?: (room: ChatRoom) => boolean
@@ -57,7 +57,7 @@ interface PanelProps {
   offsetTop: number
 }
 
-/** The rooms, and over them the open one. */
+/** The list of rooms, and over it the open room. */
 export function ChatPage({
   activeChatUserId,
   activeGroupId,
@@ -89,7 +89,7 @@ export function ChatPage({
   )
   const baseStyle = useBaseLayerStyle([roomOverlay.slide, textScale.overlay.slide])
   const connectionStatus = useConnectionStatus()
-  // Whoever asks for a room wants to see it, not what was searched there.
+  // A room that the host asks for shows its messages, not the results of an earlier search.
   useEffect(() => {
     if (activeChatUserId || activeGroupId) search.handleCloseSearch()
   }, [request])
@@ -188,7 +188,7 @@ export function ChatPage({
   )
 }
 
-/** The open room slides in; it goes when it has slid out. Whoever is in a hurry uses the list meanwhile. */
+/** The open room slides in, and closes once it has slid out. The list can be used meanwhile. */
 function useRoomOverlay(room: ChatRoom | null, panelOffset: SharedValue<number>) {
   const store = useChatStoreApi()
   const roomOverlay = useSlideOverlay()
@@ -202,7 +202,7 @@ function useRoomOverlay(room: ChatRoom | null, panelOffset: SharedValue<number>)
   useEffect(() => {
     if (roomKey) showRoom()
     else roomOverlay.close()
-    // While the chat still rises it is simply there: two ways at once would lay one header over the other.
+    // While the chat itself slides up, the room doesn't slide in too: the two headers would overlap.
     if (panelOffset.get() > 0) roomOverlay.slide.set(roomKey ? 1 : 0)
   }, [roomKey])
 
@@ -230,7 +230,7 @@ function useTextScaleOverlay() {
   }
 }
 
-/** Without a line nothing can be sent. What is shown comes from this device until the server has answered. */
+/** Tells that nothing can be sent, or that the server hasn't confirmed yet what is shown. */
 function useConnectionStatus() {
   const {isOnline} = useContext(SocketContext)
   const isCachedData = useChatStore(state => state.isCachedData)

@@ -20,7 +20,7 @@ jest.mock(
 )
 jest.mock('@/platform/files', () => jest.requireActual('../../../tests/unit/memoryDevice').files)
 
-/** The real limit, only shorter, but where the line takes its time to come back. */
+/** Shorter than the real limit. Tests that wait for a new connection set it higher. */
 const mockLimit = {milliseconds: 600}
 jest.mock('../connection/socketAnswers', () => ({
   ...jest.requireActual('../connection/socketAnswers'),
@@ -37,9 +37,9 @@ type Road = [name: string, rule: Partial<ChatRule>, end: 'delivered' | 'not sent
 test.each<Road>([
   ['goes its way', {}, 'delivered'],
   ['is lost before the clinic', {way: 'lost'}, 'not sent'],
-  ['meets a broken line before the clinic', {way: 'cutBefore'}, 'not sent'],
+  ['is on its way when the connection breaks', {way: 'cutBefore'}, 'not sent'],
   ['is refused', {answer: 'refused'}, 'not sent'],
-  ['arrives, and the line breaks', {way: 'cutAfter'}, 'delivered'],
+  ['arrives, and the connection breaks', {way: 'cutAfter'}, 'delivered'],
   ['arrives, and the answer is lost', {answer: 'none'}, 'delivered'],
   ['arrives, and its copy is lost', {echo: 'none'}, 'delivered'],
   ['arrives, and nothing comes back', {answer: 'none', echo: 'none'}, 'not sent'],
@@ -82,7 +82,7 @@ test('two presses on “send again” send one message, and it shows when the do
   await until(() => getOwn()[0]?.received)
 })
 
-test('a message that is written without a line goes out when it is back', async () => {
+test('a message that is written without a connection is sent when it is back', async () => {
   const {outbox, connection, whenSettled} = await openChat()
   mockLimit.milliseconds = 5000
   await desk.cut(500)

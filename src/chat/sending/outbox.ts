@@ -20,13 +20,13 @@ import {chatTranslate} from '../texts/translate'
 import {FILE_MESSAGES, type MessageType, type OutgoingChatMessage, type RoomIds} from '../wire'
 import {describeFile, type PickedChatFile, prepareFileForUpload} from './pickedFile'
 
-/** How long the server's own copy may come after its answer. */
+/** How long after its answer the server's copy of a message may come, in milliseconds. */
 const ECHO_DELAY = 3000
-/** A line that was closed still carries what was given to it, but not for longer. */
-const LAST_WORDS = 60_000
+/** How long a message may still arrive after its connection was closed, in milliseconds. */
+const LONGEST_DELIVERY = 60_000
 const DAY = 86_400_000
 
-type Way = Pick<ChatConnection, 'getIsOnline' | 'sendMessage' | 'sendMessageWithAck' | 'refresh'>
+type Socket = Pick<ChatConnection, 'getIsOnline' | 'sendMessage' | 'sendMessageWithAck' | 'refresh'>
 
 type FileMessage = Omit<OutgoingChatMessage, 'content'> & {localFileUri: string}
 
@@ -38,8 +38,8 @@ const isFileMessage = (
 const showFile = (messageType: MessageType, address: string) =>
   messageType === 'file' ? {} : {[messageType]: address}
 
-/** Nothing when there is more of it than the line carries. */
-async function readForLine(address: string) {
+/** Nothing when the file is too large for the socket. */
+async function readForSocket(address: string) {
   if ((await getFileSize(address)) > LARGEST_FILE) return
   const content = await readFile(address)
   return content.length > LARGEST_FILE ? undefined : content
@@ -50,7 +50,11 @@ async function readForLine(address: string) {
  * when the server shows that it has the message, or when the user gives it up. None comes twice: before
  * a message is tried again, the server is asked whether it has arrived after all.
  */
-export function createOutbox(store: ChatStore, way: Way, reads: Pick<ChatReads, 'hasMessage'>) {
+export function createOutbox(
+  store: ChatStore,
+  socket: Socket,
+  reads: Pick<ChatReads, 'hasMessage'>,
+) {
   const {getState} = store
 
   const find = ({_internalId, ...ids}: OwnMessageKey) =>
@@ -76,7 +80,7 @@ export function createOutbox(store: ChatStore, way: Way, reads: Pick<ChatReads, 
     const {_id, _internalId, groupId, contactId} = message
     const key = {_internalId, groupId, contactId}
     noteTry(_internalId, Date.now() + getTimeLimit([message]))
-    way.sendMessageWithAck(groupId ? 'groupMessage' : 'privateMessage', message, (error, ok) => {
+    socket.sendMessageWithAck(groupId ? 'groupMessage' : 'privateMessage', message, (error, ok) => {
       if (isSocketSendError(error, ok)) {
         noteTry(_internalId)
         getState().setMessageSendError({...key, isSendError: true})
@@ -86,7 +90,7 @@ export function createOutbox(store: ChatStore, way: Way, reads: Pick<ChatReads, 
       getState().confirmSentMessage(key)
       setTimeout(() => {
         // Only the server's copy has the id by which a message can be deleted.
-        if (find(key)?._id === _id) way.refresh()
+        if (find(key)?._id === _id) socket.refresh()
       }, ECHO_DELAY)
     })
   }
@@ -96,7 +100,7 @@ export function createOutbox(store: ChatStore, way: Way, reads: Pick<ChatReads, 
     const key = {_internalId, groupId, contactId}
     const {uri, width, height} = await prepareFileForUpload({...message, uri: source}, messageType)
     getState().setUploadProgress({...key, progress: 0.3})
-    const content = await readForLine(uri)
+    const content = await readForSocket(uri)
     if (!content) {
       getState().setError(chatTranslate('fileTooLarge'))
       return cancel(key)
@@ -121,13 +125,13 @@ export function createOutbox(store: ChatStore, way: Way, reads: Pick<ChatReads, 
     getFailedMessages().find(({message}) => message._internalId === _internalId)
 
   /** What was sent right before the chat was closed may arrive after it is open again. */
-  async function letArrive(_internalId: string) {
+  async function waitForArrival(_internalId: string) {
     const {onItsWayUntil = 0} = findRecord(_internalId) ?? {}
-    const left = Math.min(onItsWayUntil - Date.now(), LAST_WORDS)
+    const left = Math.min(onItsWayUntil - Date.now(), LONGEST_DELIVERY)
     if (left > 0) await new Promise(resolve => setTimeout(resolve, left))
   }
 
-  /** It may lie further back than the messages that are loaded. Clocks of phones are wrong at times. */
+  /** Asks the server only if the message may be older than the loaded ones. A phone's clock may be wrong. */
   async function hasArrived(message: ChatMessage, ids: RoomIds) {
     const room = findRoom(getState(), ids)
     const listed = room?.messages?.filter(other => !isUnsent(other)) ?? []
@@ -180,8 +184,8 @@ export function createOutbox(store: ChatStore, way: Way, reads: Pick<ChatReads, 
       if (!find(key)?.isSendError) return
       getState().setMessageSendError({...key, isSendError: false})
       try {
-        await letArrive(_internalId)
-        if (!(await way.refresh())) throw new Error('No answer')
+        await waitForArrival(_internalId)
+        if (!(await socket.refresh())) throw new Error('No answer')
         const waiting = find(key)
         if (!waiting || !isUnsent(waiting)) return
         if (await hasArrived(waiting, ids)) {
@@ -190,7 +194,7 @@ export function createOutbox(store: ChatStore, way: Way, reads: Pick<ChatReads, 
         }
         // Given up meanwhile.
         if (!find(key)) return
-        // A device that was full has kept none.
+        // A full device has kept no record.
         const kept = findRecord(_internalId)?.message ?? waiting
         const message = {...kept, ...ids} as OutgoingChatMessage
         if (isFileMessage(message)) await deliverFile(message)
@@ -205,7 +209,7 @@ export function createOutbox(store: ChatStore, way: Way, reads: Pick<ChatReads, 
     },
 
     /**
-     * Unsent ones go at once. The server is asked to delete the others, for everybody. False when it can't
+     * Unsent messages go at once. The server is asked to delete others, for everybody. False when it can't
      * be asked.
      */
     remove(message: ChatMessage, ids: RoomIds) {
@@ -214,11 +218,11 @@ export function createOutbox(store: ChatStore, way: Way, reads: Pick<ChatReads, 
         if (_internalId) cancel({_internalId, ...ids})
         return true
       }
-      if (!way.getIsOnline()) {
+      if (!socket.getIsOnline()) {
         getState().setError(chatTranslate('connectionError.message'))
         return false
       }
-      way.sendMessage('revokeMessage', {...ids, _id})
+      socket.sendMessage('revokeMessage', {...ids, _id})
       getState().revokeMessage({_id}, true)
       return true
     },

@@ -15,7 +15,7 @@ export interface PickedChatFile {
 
 const LONGEST_SIDE = 1200
 
-/** Many addresses tell neither name nor type, so the picker's word comes first. */
+/** Many addresses tell neither name nor type, so what the picker says comes first. */
 export function describeFile({uri, name, fileName, type}: PickedChatFile) {
   const own = name || fileName || readName(uri)
   const mimeType = (type?.includes('/') && type) || getMimeType(own) || ''
@@ -33,7 +33,7 @@ function readName(address: string) {
   }
 }
 
-/** Photos are made small enough for a phone's line. */
+/** Makes photos small enough for a phone's connection. */
 export async function prepareFileForUpload(file: PickedChatFile, messageType: MessageType) {
   if (messageType !== 'image') return file
   const {uri, width, height} = file

@@ -10,7 +10,7 @@ export function useChatStoreApi(): ChatStore {
   return store
 }
 
-/** Draws again when the selected value is another one. A selector picks; it makes nothing new. */
+/** Renders again when the selected value changes. So a selector must never create a new object. */
 export function useChatStore<Value>(
   selector: (state: ReturnType<ChatStore['getState']>) => Value,
 ): Value {

@@ -2,8 +2,8 @@ import {Role, type RoomIds} from '../wire'
 import type {ChatMessage, ChatRoom, ChatState} from './records'
 
 /*
- * Who shows a part of the chat draws it again when its record is a new one. So what changes nothing
- * gives back the very same record, and what changes something renews only the way to it.
+ * A component renders again when the record that it shows is a new object. So what changes nothing
+ * returns the very same record, and what changes something copies only the records that contain it.
  */
 
 export function change<Item extends object>(item: Item, changes: Partial<Item>): Item {

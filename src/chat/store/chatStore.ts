@@ -38,7 +38,7 @@ import {
   setUploadProgress,
 } from './sendStates'
 
-/** Each makes the next state out of the current one, and the very same when nothing changes. */
+/** Each returns the next state, or the very same one when nothing changes. */
 const operations = {
   // All that the server tells
   setBulkChatData,

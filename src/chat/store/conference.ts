@@ -21,7 +21,7 @@ export function setConference(
   const held = state.conference
   const isSame = held.data?.id === conferenceData?.id
   if (conferenceState === ConferenceStateEnum.INACTIVE) {
-    // The end of another call is none of this one's business.
+    // The end of another call doesn't end this one.
     return isSame ? change(state, {conference: noConference}) : state
   }
   const data = (isSame && held.data ? {...held.data, ...conferenceData} : conferenceData) ?? null

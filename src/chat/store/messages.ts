@@ -49,7 +49,7 @@ function formatContent(message: ChatMessage, baseAddress: string): ShownContent 
       return {system: true, video: `${baseAddress}/static/conf/${visitId}/${name}`}
     }
     default:
-      // Also what only the server knows yet.
+      // Also kinds of messages that the app doesn't know.
       message.messageType satisfies 'text' | undefined
       return {text: content || (message.text ?? '')}
   }
@@ -63,7 +63,7 @@ export function revoke(message: ChatMessage, pending: boolean): ChatMessage {
   return {...identity, status, sent, received, pending, messageType: 'text', isRevoke: true}
 }
 
-/** The name as it was picked; as it stands when somebody has encoded it wrongly. */
+/** The decoded name of the file, or the encoded one when it can't be decoded. */
 function readFileName(content: string) {
   const name = content.slice(content.lastIndexOf('$') + 1)
   try {
@@ -109,7 +109,7 @@ export function createLookup(messages: Identity[]) {
   return (message: Identity) => keysOf(message).some(key => known.has(key))
 }
 
-/** Older messages join the room's own. The ranges may overlap, for new ones move the pages. */
+/** Older messages join the room's own. Both may overlap, since new messages shift the pages. */
 export function joinPage(stored: ChatMessage[], page: ChatMessage[]) {
   const isInPage = createLookup(page)
   return sortMessages([...page, ...stored.filter(message => !isInPage(message))])

@@ -34,7 +34,7 @@ export const delGroupMember = (
   {groupId, userId}: {groupId: number; userId: number},
 ) => changeMembers(state, groupId, members => members.filter(member => member.userId !== userId))
 
-/** In the user's own room, in groups and among the operators. */
+/** Changes the user in their private room, in groups and among the operators. */
 export function setUserOnline(state: ChatState, userId: number, online: 0 | 1): ChatState {
   const setOnline = <User extends WireUser>(user: User): User =>
     user.userId === userId ? (change<WireUser>(user, {online}) as User) : user

@@ -17,7 +17,7 @@ export interface ChatMessage extends Omit<WireMessage, 'content' | 'cdate' | 'us
   content?: string
   cdate?: string
   createdAt: Date
-  /** A message of this device has an `_id` alone. */
+  /** In a message that this device has created, only the `_id` is set. */
   user?: Partial<NonNullable<WireMessage['user']>> & {_id?: number}
   /** It waits for the server, or has failed to reach it. */
   pending?: boolean
@@ -30,13 +30,13 @@ export interface ChatMessage extends Omit<WireMessage, 'content' | 'cdate' | 'us
   /** A notice across the room, in no bubble. */
   system?: boolean
   text?: string
-  /** Addresses of what the message shows; one of this device is drawn through `useFileSource`. */
+  /** Addresses of what the message shows; one of this device is shown through `useFileSource`. */
   image?: string
   video?: string
   document?: string
   /** what it was, while its deletion waits for the server */
   original?: ChatMessage
-  /** As the device has kept it: the server hasn't shown it since the chat was opened. */
+  /** From the device's copy: the server hasn't sent it since the chat was opened. */
   isOfCopy?: boolean
 
   /** Only of a file that is sent from this device: */
@@ -50,8 +50,8 @@ export interface ChatMessage extends Omit<WireMessage, 'content' | 'cdate' | 'us
 }
 
 /**
- * What there is to see of a message. `MessageBubble` draws these parts and no others: a new one is named
- * here and drawn there, or its bubble stays empty.
+ * What there is to see of a message. `MessageBubble` renders these parts and no others: a new one is named
+ * here and rendered there, or its bubble stays empty.
  */
 export type ShownContent = {system?: boolean; text?: string} & (
   | {text: string}

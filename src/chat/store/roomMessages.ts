@@ -26,8 +26,8 @@ function isUnread(state: ChatState, ids: RoomIds, {userId}: WireMessage) {
 }
 
 /**
- * The server's copy of an own message takes the place of the one that waits. Whoever reads further up in
- * the open room hasn't seen a new one yet.
+ * The server's copy of an own message replaces the waiting one. While the user reads older messages, a new
+ * one counts as unread, also in the open room.
  */
 export function addMessage(state: ChatState, raw: WireMessage, isScrolledUp = false): ChatState {
   const ids = getRoomIds(state, raw)
@@ -95,7 +95,7 @@ function changeAllMessages(state: ChatState, changeIt: (message: ChatMessage) =>
   return rooms.reduce(changeRoomMessages, state)
 }
 
-/** In whichever room it is: what was taken back is not to be read, let alone obeyed. */
+/** Looks in every room: nobody may read, or follow, advice that the doctor has taken back. */
 export const revokeMessage = (state: ChatState, {_id}: {_id: string}, pending = false) =>
   changeAllMessages(state, message =>
     message._id === _id
@@ -103,7 +103,7 @@ export const revokeMessage = (state: ChatState, {_id}: {_id: string}, pending = 
       : message,
   )
 
-/** Brings back what was to be deleted when the server may not have heard it. */
+/** Shows messages again whose deletion may not have reached the server. */
 export const restoreRevokedMessages = (state: ChatState) =>
   changeAllMessages(state, message => message.original ?? message)
 

@@ -66,7 +66,7 @@ function removeRoom(state: ChatState, ids: RoomIds): ChatState {
 export const delGroup = (state: ChatState, groupId: number) => removeRoom(state, {groupId})
 export const delContact = (state: ChatState, contactId: number) => removeRoom(state, {contactId})
 
-/** Who is signed in and what is set up stays. */
+/** The signed-in user and the settings stay. */
 export const clearChatData = (state: ChatState): ChatState => ({
   ...state,
   activeRoomKey: null,

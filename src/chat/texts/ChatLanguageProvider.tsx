@@ -9,7 +9,7 @@ export interface ChatLanguage {
 const ChatLanguageContext = createContext<ChatLanguage | null>(null)
 
 export function ChatLanguageProvider({locale, children}: PropsWithChildren<{locale: ChatLocale}>) {
-  // Before the children draw: failures are worded outside of them.
+  // Set before the children render: code outside of components needs the language, too.
   setChatLocale(locale)
   return (
     <ChatLanguageContext value={{locale, t: createChatTranslate(locale)}}>

@@ -7,7 +7,7 @@ export interface ActionSheet {
   options: {text: string; isDestructive?: boolean; onPress?: () => void}[]
 }
 
-/** For the place where the sheets are drawn. */
+/** For the component that renders the sheets. */
 export const shownActionSheet = makeObservable<ActionSheet | null>(null)
 export const showActionSheet = shownActionSheet.set
 export const hideActionSheet = () => shownActionSheet.set(null)

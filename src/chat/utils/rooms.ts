@@ -38,7 +38,7 @@ export function getChatName(room: ChatRoom, {t}: ChatLanguage): string {
   return isGroup(room) ? room.name : room.username
 }
 
-/** When a room was last written in, as its line in the list tells it. Null without a time. */
+/** When a room was last written in, as the list of rooms shows it. Null without a time. */
 export function formatTime(
   moment: string | number | Date | null | undefined,
   {t, locale}: ChatLanguage,

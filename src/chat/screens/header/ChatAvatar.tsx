@@ -7,7 +7,7 @@ import {useChatTheme} from '../../theme/ChatThemeProvider'
 import {findPicture, getChatName, isGroup} from '../../utils/rooms'
 import {ChatText} from '../parts/ChatText'
 
-/** They are the same in the light and in the dark. */
+/** The same in the light and the dark theme. */
 const TYPING_DOT = '#ff4444'
 const ONLINE_DOT = '#34C5A2'
 

@@ -58,7 +58,7 @@ export function ChatHeader({
   const styles = useStyles()
   const {width} = useWindowDimensions()
   const room = useChatStore(selectActiveRoom)
-  // Its name stays until the room has slid away.
+  // The room's name stays until the room has slid away.
   const [lastRoom, setLastRoom] = useState(room)
   if (room && room !== lastRoom) setLastRoom(room)
 
@@ -161,7 +161,7 @@ function useBackButton(isPanelVisible: boolean, goBack: () => void) {
 const FAR = 80
 const FAST = 500
 
-/** Dragged down by its header, the panel gives way to the app below. */
+/** Dragging the header down minimises the chat. */
 function useMinimizeDrag(offset: SharedValue<number>, onMinimize: () => void) {
   const {height} = useWindowDimensions()
   return Gesture.Pan()

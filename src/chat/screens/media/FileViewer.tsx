@@ -12,12 +12,12 @@ interface FileViewerProps {
   onClose: () => void
 }
 
-/** The chat's panel is in sight, and not put away or behind the PIN. */
+/** False while the chat is minimised or behind the PIN. */
 export const PanelVisibleContext = createContext(true)
 
-/** Shows a file of a message over everything, but never over what has taken the chat's place. */
+/** Shows a file of a message over everything, but only while the chat itself is shown. */
 export function FileViewer({kind, address, onClose}: FileViewerProps) {
-  // A finger moves an enlarged picture, and turns the pages of a document.
+  // A swipe moves an enlarged picture or scrolls a document, and mustn't close the viewer then.
   const [isFingerTaken, setIsFingerTaken] = useState(false)
   if (!useContext(PanelVisibleContext)) return null
 
@@ -37,7 +37,7 @@ export function FileViewer({kind, address, onClose}: FileViewerProps) {
   )
 }
 
-/** A film has its controls at its foot, and a document its last lines. */
+/** Keeps a film's controls and a document's last lines above the phone's own buttons. */
 function AbovePhoneButtons({children}: PropsWithChildren) {
   const {bottom} = useSafeAreaInsets()
   return <View style={[styles.content, {paddingBottom: bottom}]}>{children}</View>

@@ -16,9 +16,9 @@ import {ChatIcon} from '../parts/ChatIcon'
 import {ChatTouchable} from '../parts/ChatTouchable'
 
 interface MediaViewerProps {
-  /** It has slid away. */
+  /** Called once it has slid away. */
   onClose: () => void
-  /** While a finger is to move what is shown. */
+  /** A swipe moves what is shown, and doesn't close it. */
   isSwipeOff?: boolean
 }
 
@@ -27,7 +27,7 @@ const SLIDE_OUT = {duration: 300, easing: Easing.in(Easing.cubic)}
 const FAR = 150
 const FAST = 500
 
-/** One picture, film or document over everything, for as long as it is drawn. A swipe down closes it. */
+/** One picture, film or document over everything, for as long as it is mounted. A swipe down closes it. */
 export function MediaViewer({
   children,
   onClose,

@@ -33,7 +33,7 @@ export function MessageImage({message, onLongPress}: MessageImageProps) {
         onLongPress={onLongPress}
         style={styles.thumbnail}
       >
-        {/* Until the picture is there, and when it can't be had. */}
+        {/* Shows until the picture has loaded, and when it can't be loaded. */}
         <ChatIcon name="image-outline" size={chatRem(32)} color="#fff" />
         <Image source={{uri: source}} contentFit="cover" transition={200} style={styles.picture} />
         {isUploading && (

@@ -41,7 +41,7 @@ export function MessageVideo({message: {video, messageType}, onLongPress}: Messa
   )
 }
 
-/** Who talks with whom, for there is no picture of the film itself. */
+/** The pictures of both people, since there is none of the film itself. */
 function BothSides() {
   const room = useChatStore(selectActiveRoom)
   const own = useChatStore(({userGather, user}) => userGather[user.userId])

@@ -13,7 +13,7 @@ import {Loading} from '../parts/Loading'
 
 interface PdfViewerProps {
   address: string
-  /** Whether the first page stands as at the beginning. */
+  /** Tells whether the first page shows, in its usual size. */
   onAtTop: (isAtTop: boolean) => void
 }
 
@@ -57,7 +57,7 @@ function useDocument(address: string) {
     const abort = new AbortController()
     const load = async () => {
       const {baseURLApi} = store.getState()
-      // The token opens the patient's chats: nobody else's server may see it.
+      // The token opens the patient's chats: only the chat server may get it.
       const isOwn = !!baseURLApi && address.startsWith(`${baseURLApi}/`)
       createFolder(openedFolder)
       const download = (token: string) => {
@@ -83,7 +83,7 @@ function useDocument(address: string) {
   return {file, error, setError}
 }
 
-/** The phone's error and the browser's have nothing in common but the number. */
+/** The status is all that the phone's error and the browser's have in common. */
 const isRefusal = (error: unknown) => /\b401\b/.test(String(error))
 
 const styles = StyleSheet.create({

@@ -16,7 +16,7 @@ export function Player({address, onLeaveFullScreen}: PlayerProps) {
   const player = useVideoPlayer(address)
   const [hasFailed, setHasFailed] = useState(false)
   useEventListener(player, 'statusChange', ({status}) => setHasFailed(status === 'error'))
-  // In a browser nothing plays before it is drawn.
+  // In a browser nothing plays before it is rendered.
   useEffect(() => player.play(), [player])
 
   if (hasFailed) {

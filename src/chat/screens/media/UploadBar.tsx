@@ -11,7 +11,7 @@ import {chatRem} from '../../theme/chatStyles'
 
 const BYTES_PER_SECOND = 2 * 1024 * 1024
 const STEP = {duration: 300, easing: Easing.out(Easing.ease)}
-/** From here on nobody tells how much has arrived. */
+/** From here on the file is being sent, and the progress is only estimated. */
 const SENDING = 0.7
 const ALMOST = 0.95
 
@@ -24,7 +24,7 @@ interface UploadBarProps {
   fileSizeBytes?: number
 }
 
-/** Moves on while the file travels, and is never full: then the message has arrived. */
+/** Moves on while the file is being sent. It never gets full: it goes once the file has arrived. */
 export function UploadBar({uploadProgress, fileSizeBytes}: UploadBarProps) {
   const share = useSharedValue(0)
   useEffect(() => {

@@ -10,7 +10,7 @@ interface ChatIconProps {
   color?: string
 }
 
-/** Never read out: what it stands on has a name. */
+/** Screen readers skip it: its button or the text beside it has a name. */
 export function ChatIcon({color, ...iconProps}: ChatIconProps) {
   const {colors} = useChatTheme()
   return <Ionicons aria-hidden {...iconProps} color={color ?? colors.basedBlue} />

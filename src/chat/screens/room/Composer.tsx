@@ -40,7 +40,7 @@ export function Composer({text, onChangeText, onSend, onAttach, isAllowed}: Comp
         accessibilityLabel={placeholder}
         placeholder={placeholder}
         placeholderTextColor={colors.darkGrey}
-        // What was typed waits with the room, and the reason takes its place.
+        // While writing isn't allowed, the placeholder says why. The typed text is kept as a draft.
         value={isAllowed ? text : ''}
         onChangeText={onChangeText}
         style={[styles.input, growingField, noFocusRing, !isAllowed && styles.disabled]}
@@ -59,7 +59,7 @@ export function Composer({text, onChangeText, onSend, onAttach, isAllowed}: Comp
   )
 }
 
-/** On every ground too pale for a button that works. */
+/** Pale on every background, so that the button looks disabled. */
 const SEND_OFF = '#B2B6C2'
 
 const useStyles = createChatStylesHook(colors => ({

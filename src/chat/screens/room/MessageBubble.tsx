@@ -110,7 +110,7 @@ function DocumentCard({message, isOwn}: Pick<MessageBubbleProps, 'message' | 'is
   const styles = useStyles()
   const {text, document, image, pending, isSendError, uploadProgress, fileSizeBytes} = message
   const isUploading = !!pending && !isSendError && uploadProgress !== undefined
-  // One that couldn't be sent stays what it is.
+  // A document that couldn't be sent still shows as one.
   const unsent = pending && message.messageType === 'file' ? text : undefined
   const isPdf = getDocumentKind(document || unsent) === 'pdf'
   if (!document && !unsent && (!isUploading || !!image)) return null
@@ -160,7 +160,7 @@ function FailedMessageIndicator({
   )
 }
 
-/** The same in the light and in the dark. */
+/** The same in the light and the dark theme. */
 const FAILED = '#E53935'
 
 const useStyles = createChatStylesHook((colors, colorsLightTheme) => ({

@@ -24,7 +24,7 @@ interface MessageListProps {
   unreadCount?: number
   hasOlder?: boolean
   onNeedOlder?: () => void
-  /** They couldn't be had the last time. */
+  /** The last attempt to read older messages has failed. */
   hasOlderFailed?: boolean
   /** The reader has left the newest messages, or come back to them. */
   onScrolledUp?: (isScrolledUp: boolean) => void
@@ -37,7 +37,7 @@ const SCROLLED_UP = 100
 const BUTTON_SHOWN = 200
 /** Screens between the reader and the oldest message when those before it are asked for. */
 const NEAR_START = 0.5
-/** How long a page of messages takes to find its place, in milliseconds. */
+/** How long the list takes to lay out a new page of messages, in milliseconds. */
 const PAGE_SETTLES = 100
 
 /** A conversation, read from the bottom. It stays where it is while messages come on both ends. */
@@ -58,15 +58,15 @@ export function MessageList({
   const [isFar, setIsFar] = useState(false)
   const language = useChatTranslation()
   const today = useToday()
-  // The oldest one waits for those before it. It tells whether the next one begins a day, so no label
-  // comes or goes later and moves what is being read.
+  // The oldest message stays hidden until more are loaded: it tells whether the next one begins a day. So no
+  // label comes or goes later and moves what is being read.
   const held = hasOlder && messages.length > 1 ? messages.at(-1) : undefined
   const rows = messages.slice(0, held && -1).toReversed()
 
-  // After a failure the patient asks for more, or the button for it would go from under the finger.
+  // After a failure only the button reads more, or it would vanish from under the patient's finger.
   const readOlder = hasOlder && !hasOlderFailed ? onNeedOlder : undefined
   const olderState = hasOlderFailed ? <OlderFailed onRetry={onNeedOlder} /> : <Loading />
-  /** The day that a message begins. */
+  /** The label above the first message of a day. */
   const getDay = ({createdAt}: ChatMessage, before?: ChatMessage) =>
     dayjs(createdAt).isSame(before?.createdAt ?? 0, 'day')
       ? undefined
@@ -77,7 +77,7 @@ export function MessageList({
     const {isUp, y: lastY} = place.current
     const distance = contentSize.height - layoutMeasurement.height - y
     setIsFar(distance > BUTTON_SHOWN)
-    // New messages make the way longer, too. Only a reader who goes it has left them.
+    // New messages also increase the distance. Only a reader who scrolls up has left the newest ones.
     const isNowUp = distance > SCROLLED_UP && (isUp || y < lastY)
     place.current = {isUp: isNowUp, y}
     if (isNowUp !== isUp) onScrolledUp?.(isNowUp)
@@ -88,7 +88,7 @@ export function MessageList({
     if (!place.current.isUp) scrollToNewest()
   }
 
-  // The list itself misses messages that come at once. Whoever writes sees it, however far up they were.
+  // The list itself doesn't follow several messages that come at once. An own new message always shows.
   const [newest] = messages
   const showNewest = useEffectEvent(() => {
     if (newest?.pending && newest.userId === ownId) scrollToNewest()
@@ -97,7 +97,7 @@ export function MessageList({
   const newestKey = newest && getKey(newest)
   useEffect(() => showNewest(), [newestKey])
 
-  // The list tells once that its start is near, and not again when a page of short messages leaves it so.
+  // The list tells only once that its start is near, even if it still is after a page of short messages.
   const readOn = useEffectEvent(() => {
     const {current: view} = list
     const isNear =
@@ -112,7 +112,7 @@ export function MessageList({
   }, [oldestKey])
 
   return (
-    // The keyboard and a longer text take their room from the newest messages.
+    // The keyboard and a longer text take space from the newest messages.
     <View onLayout={stayAtNewest} style={{flex: 1}}>
       <FlashList
         ref={list}
@@ -157,7 +157,7 @@ export function MessageList({
 
 const VIEWABILITY = {itemVisiblePercentThreshold: 50}
 
-/** The server's id comes later than the message, so an own one is known by its first. */
+/** An own message gets the server's id later. The id that this device gave it stays the same. */
 const getKey = ({_internalId, _id}: ChatMessage) => _internalId || _id
 
 function getType({system, image, video}: ChatMessage) {

@@ -15,7 +15,7 @@ interface MessageRowProps extends MessageBubbleProps {
   isFirstUnread: boolean
 }
 
-/** A message with what stands above it. A room has thousands, so each is drawn for its own news only. */
+/** A message with what stands above it. A room has thousands, so each renders only when it changes. */
 export const MessageRow = memo(function MessageRow({
   day,
   isFirstUnread,

@@ -62,7 +62,7 @@ export function Room({
   const {isScrolledUp, scroll, unread} = useReadingPlace(room)
   const older = useOlderMessages(room)
 
-  // What was found may have been taken back meanwhile. The room knows.
+  // A message that was found may have been deleted meanwhile. The room's own copy shows that.
   const known = new Map(messages.map(message => [message._id, message]))
   const found = search.results.map(
     message => known.get(message._id) ?? formatMessage(message, baseAddress),
@@ -109,7 +109,7 @@ export function Room({
           <View style={[StyleSheet.absoluteFill, styles.room]}>
             {found.length || search.isSearching ? (
               <MessageList
-                // Other finds are read from their own newest on.
+                // Other results are shown from their newest one on.
                 key={`${found.length} ${found[0]?._id}`}
                 messages={found}
                 ownId={ownId}
@@ -161,7 +161,7 @@ function useReadingPlace(room: ChatRoom) {
   return {isScrolledUp, scroll, unread}
 }
 
-/** One page at a time. What another room waits for is no reason to wait here. */
+/** Reads one page at a time in each room. */
 function useOlderMessages(room: ChatRoom) {
   const {getGroupMessages, getPrivateMessages} = useChatReads()
   const isReading = useRef(false)
@@ -178,7 +178,7 @@ function useOlderMessages(room: ChatRoom) {
   return {read, hasFailed}
 }
 
-/** The same functions as long as the room is open, so that no row is drawn for them. */
+/** The same functions as long as the room is open, so that they cause no rendering of the rows. */
 function useStableActions(room: ChatRoom) {
   const actions = useMessageActions(room)
   const [first] = useState(actions)

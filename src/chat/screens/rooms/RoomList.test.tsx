@@ -12,7 +12,7 @@ jest.mock('../header/ChatAvatar', () => ({ChatAvatar: jest.fn(() => null)}))
 
 const doctor = (userId: number) => ({userId, username: `Dr ${userId}`, avatar: ''})
 
-test('a message draws the line of its own room alone', () => {
+test('a message renders only its own room in the list', () => {
   const store = createChatStore({...emptyChatState, user: {...emptyChatState.user, userId: 1}})
   store.getState().setBulkChatData({user: doctor(1), contacts: [doctor(5), doctor(6), doctor(7)]})
   store.getState().setIsChatsLoaded(true)

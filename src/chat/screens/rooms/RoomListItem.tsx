@@ -17,7 +17,7 @@ import {ChatTouchable} from '../parts/ChatTouchable'
 
 interface RoomListItemProps {
   room: ChatRoom
-  /** when somebody last wrote there, as this day calls it */
+  /** when somebody last wrote there: a time today, otherwise a day */
   time: string | null
   isPinned: boolean
   /** What was typed there and not sent. */
@@ -28,7 +28,7 @@ interface RoomListItemProps {
   onPress: (room: ChatRoom) => void
 }
 
-/** Drawn for its own news only, and not for every message of another room. */
+/** Renders only when its own room changes, not for every message of another room. */
 export const RoomListItem = memo(function RoomListItem({
   room,
   time,
@@ -45,16 +45,16 @@ export const RoomListItem = memo(function RoomListItem({
   const newest = room.messages?.[0]
   const preview = useMessageText(newest)
   const {grey} = colors
-  const ground = isPinned ? colors.extraLightBlue : 'transparent'
+  const background = isPinned ? colors.extraLightBlue : 'transparent'
 
-  const groundStyle = useAnimatedStyle(() => ({
+  const backgroundStyle = useAnimatedStyle(() => ({
     backgroundColor: isActive
       ? interpolateColor(roomSlide.get(), [0, 1], ['transparent', grey])
-      : ground,
+      : background,
   }))
 
   return (
-    <Animated.View style={[styles.row, groundStyle]}>
+    <Animated.View style={[styles.row, backgroundStyle]}>
       <ChatTouchable onPress={() => onPress(room)} style={styles.button}>
         <ChatAvatar room={room} />
         <View style={styles.texts}>
@@ -105,7 +105,7 @@ function useMessageText(message?: ChatMessage) {
     case 'file':
       return `[${t('MESSAGE.TYPE.FILE')}]`
     default:
-      // Each kind has its words above. One that only the server knows says nothing.
+      // Every kind that the app knows has its text above. An unknown one shows nothing.
       message?.messageType satisfies undefined
   }
 }
