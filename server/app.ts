@@ -99,7 +99,7 @@ function createApi(clinic: Clinic) {
   return routes.app
 }
 
-/** The built app. Its files bear their content's hash; only the page itself must never grow old. */
+/** The built app. File names contain a hash of the content, so only the page itself mustn't be cached. */
 function addWebApp(app: Hono, webFolder: string) {
   if (!existsSync(path.join(webFolder, 'index.html'))) {
     app.get('/', c =>

@@ -46,7 +46,7 @@ export function addAuthRoutes(clinic: Clinic, routes: Routes) {
     return renewTokens(session)
   })
 
-  // The app refreshes past its own client, so the operation isn't among the typed ones.
+  // The app renews its tokens without its API client, so this operation isn't among the typed ones.
   routes.app.post('/auth/refreshToken', async c => {
     const pair: SessionTokens = await c.req.json()
     const session = clinic.sessions.find(({refreshToken}) => refreshToken === pair.refreshToken)
@@ -118,7 +118,7 @@ export function openSession(
   return renewTokens(session)
 }
 
-/** The old pair is worth nothing afterwards. */
+/** The old pair doesn't work any more afterwards. */
 function renewTokens(session: Session): Required<SessionTokens> {
   session.expiresAt = Date.now() + TOKEN_LIFE
   session.authToken = makeToken(session)
@@ -126,7 +126,7 @@ function renewTokens(session: Session): Required<SessionTokens> {
   return {authToken: session.authToken, refreshToken: session.refreshToken}
 }
 
-/** Looks like a JSON Web Token, for the app reads `jti` in it; the clinic knows its tokens by heart. */
+/** Looks like a JSON Web Token, for the app reads `jti` in it; the clinic itself looks up the whole token. */
 function makeToken({jti, expiresAt}: Session) {
   const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString('base64url')
   const payload = {jti, exp: Math.floor(expiresAt / 1000)}

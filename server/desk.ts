@@ -154,7 +154,7 @@ export const stepIn =
     else if (!rule?.after) await serve()
   }
 
-/** Whoever removes the rule lets go what it still holds up. One for some requests only has left by itself. */
+/** Ends early when the rule is removed. A rule with `times` is always waited for: it removes itself. */
 async function holdUp(clinic: Clinic, rule: Rule, delay: number) {
   const end = Date.now() + delay
   const isThere = () => rule.times !== undefined || clinic.desk.rules.includes(rule)

@@ -19,7 +19,7 @@ export type Rule = {
   body?: unknown
 }
 
-/** What the chat's events meet on their way. */
+/** What happens to the chat's events on their way. */
 export type ChatRule = {
   id: string
   /** of the app: "privateMessage", "chatData"; "*" for all */
@@ -28,7 +28,7 @@ export type ChatRule = {
   times?: number
   /** milliseconds until the clinic hears it; later events wait behind it */
   delay?: number
-  /** the clinic never hears it, or the line breaks before or after the clinic has kept a message */
+  /** the clinic never hears it, or the connection breaks before or after the clinic has kept a message */
   way?: 'lost' | 'cutBefore' | 'cutAfter'
   /** a message is refused, or its acknowledgement never comes, or so many milliseconds later */
   answer?: 'refused' | 'none' | number

@@ -83,7 +83,7 @@ const isWantedKind =
     (!specializationId || kind.specializationId === specializationId) &&
     isOfType(kind, timeSlotsConsultationType)
 
-/** Who offers no kinds at all is listed, too: the operator can help. */
+/** Doctors without any kind of visit are listed, too: the operator can help. */
 const offersWantedKind = ({visitKinds}: Schedule, query: ClinicDoctorsQuery) =>
   visitKinds.some(isWantedKind(query)) || (!visitKinds.length && !query.visitKindId)
 

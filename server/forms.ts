@@ -29,7 +29,7 @@ window.formClient = function (server) {
   }
 }`
 
-/** Each relies on the one before, as those of the real server do. */
+/** Each script needs the one before, as on the real server. */
 const scripts = {
   'tindral/uses/require.js': 'window.formLoader = true',
   'client-bundle.js': `if (!formLoader) throw new Error('Too early')${client}`,
@@ -43,7 +43,7 @@ const styles = `
 .serpane-root { font: 16px/1.5 system-ui, sans-serif; padding: 16px }
 .serpane-root textarea, .serpane-root button { display: block; box-sizing: border-box; width: 100%; margin: 12px 0; padding: 12px; font: inherit }`
 
-/** The server whose own scripts draw questionnaires. What is answered lies among the desk's letters. */
+/** The server whose own scripts render questionnaires. The desk shows the answers among the letters. */
 export function createFormServer(clinic: Clinic) {
   const forms = new Hono()
   forms.use(cors())

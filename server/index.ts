@@ -31,7 +31,7 @@
  *   starts the app as a press on it would
  * - PATCH /desk/appInfo {field: value, or null to leave it out}; POST /desk/expireTokens
  *
- * - GET /desk/chat: rooms by key, a patient's once their app has opened the chat;
+ * - GET /desk/chat: chat rooms by key, a patient's once their app has opened the chat;
  *   POST /desk/chat/rooms/(key)/messages {text} or {kind: "photo", "pdf", "video", "notice"};
  *   DELETE .../messages/(id); POST .../typing, .../read, .../presence {isHere}, .../call {event, minutes?,
  *   trouble?}: begins, pauses, resumes or ends a video consultation, sets its time, and lets the video

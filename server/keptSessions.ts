@@ -19,7 +19,7 @@ export function keepSessions(clinic: Clinic, file: string) {
       ...session,
       accountId: account.id,
     }))
-    // Whoever ends it meanwhile leaves the former file, not half of this one.
+    // Written beside the old file first: if the server is stopped meanwhile, that one is still whole.
     writeFileSync(`${file}.new`, JSON.stringify(kept))
     renameSync(`${file}.new`, file)
     process.exit()

@@ -75,17 +75,17 @@ export function addMedicalCardRoutes(clinic: Clinic, routes: Routes) {
   })
 }
 
-/** The way a large file comes over a thin line. */
+/** Sends the file in small pieces, as a large one comes over a slow connection. */
 function trickle(data: Uint8Array<ArrayBuffer>, seconds: number) {
   const pieces = seconds * 10
   const size = Math.ceil(data.length / pieces)
   let sent = 0
   return new ReadableStream<Uint8Array<ArrayBuffer>>({
-    async pull(line) {
+    async pull(stream) {
       await new Promise(resolve => setTimeout(resolve, 100))
-      line.enqueue(data.subarray(sent, sent + size))
+      stream.enqueue(data.subarray(sent, sent + size))
       sent += size
-      if (sent >= data.length) line.close()
+      if (sent >= data.length) stream.close()
     },
   })
 }

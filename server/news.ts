@@ -40,5 +40,5 @@ export function addNewsRoutes(clinic: Clinic, routes: Routes) {
   routes.open('get', '/faq', () => faq)
 }
 
-/** Guests share their marks. */
+/** All guests together count as one account. */
 const keyOf = (storyId: number, accountId = 0) => `${accountId}-${storyId}`

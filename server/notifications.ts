@@ -41,7 +41,7 @@ export function addNotificationRoutes(routes: Routes) {
   })
 }
 
-/** Told of each notice, to send it on. */
+/** They are called with each new notice. The push service sends it on. */
 export const noticeListeners = new Set<(patient: Patient, notice: NotificationItem) => void>()
 
 /** Newest first. */

@@ -38,7 +38,7 @@ export function createPortal(clinic: Clinic) {
   portal.get('/enter', c => {
     const account = clinic.accounts.find(({id}) => id === Number(c.req.query('id')))
     if (!account) return c.redirect('/portal')
-    // Characters that only a careful reader of addresses gets back whole.
+    // These characters arrive changed unless the app decodes the address correctly.
     const code = `${randomBytes(12).toString('base64')}+/=`
     clinic.portalCodes.set(code, account)
     return c.redirect(`${API_PATH}/auth/portalReturn?state=1&code=${encodeURIComponent(code)}`)

@@ -11,9 +11,9 @@ import {Refusal} from '../routes'
 import {orderCall} from './orderCall'
 import type {ChatRoom} from './records'
 import {findUser, isGroup, markRead, roomKey, userIdOf} from './rooms'
-import {cutLine, setPresence, tell, writeAs} from './sockets'
+import {cutConnection, setPresence, tell, writeAs} from './sockets'
 
-/** Plays the clinic's staff in the chat, and makes the way there bad. */
+/** Plays the clinic's staff in the chat, and disturbs the connection to it. */
 export function createChatDesk(clinic: Clinic) {
   const desk = new Hono<{Variables: {room: ChatRoom}}>()
   const staffOf = ({members}: ChatRoom) => members[1] as number
@@ -49,7 +49,7 @@ export function createChatDesk(clinic: Clinic) {
   desk.post('/cut', async c => {
     const {milliseconds = 0} = await c.req.json().catch(() => ({}))
     clinic.desk.chatIsBackAt = Date.now() + milliseconds
-    for (const socket of clinic.chatServer.sockets.sockets.values()) cutLine(socket)
+    for (const socket of clinic.chatServer.sockets.sockets.values()) cutConnection(socket)
     return c.body(null, 204)
   })
 

@@ -16,7 +16,7 @@ export interface CallOrder {
     | 'stopConference'
   /** how long it still lasts */
   minutes?: number
-  /** What goes wrong at the video service; its simulator in the app tells the names. */
+  /** What goes wrong at the video service; the names are those of the app's simulated service. */
   trouble?: string
 }
 

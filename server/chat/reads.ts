@@ -31,7 +31,7 @@ export function createChatReads(clinic: Clinic) {
     return c.json({messages, userArr} satisfies GroupMessagesPage)
   })
 
-  // Asked for by address alone, without the token; only PDFs want it.
+  // The app asks for these files without its token. Only PDFs need it.
   reads.get('/static/avatar/:userId', c => {
     const userId = Number(c.req.param('userId'))
     const isMan = findUser(clinic, userId).username.endsWith('ич')

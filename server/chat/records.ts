@@ -6,7 +6,7 @@ export type ChatRoom = {
   /** only groups have one */
   groupId?: number
   name?: string
-  /** user ids; in a private room the patient comes first */
+  /** user ids; in a private chat the patient comes first */
   members: number[]
   /** oldest first */
   messages: WireMessage[]

@@ -25,7 +25,7 @@ import {toConference} from './calls'
 import type {Chat, ChatRoom} from './records'
 
 const OPERATOR = 9001
-/** How many of a room's newest messages come with the chat data. */
+/** How many of a chat's newest messages come with the chat data. */
 const NEWEST = 20
 
 export const userIdOf = (account: Account) => 1000 + account.id
@@ -64,7 +64,7 @@ export const toUser = (userId: number) => `all devices of ${userId}`
 
 const hasHistory = ({id}: Account) => id === 1 || id > 100
 
-/** A private room with its conversation so far. */
+/** A private chat with its conversation so far. */
 function openPrivateRoom({chat}: Clinic, account: Account, contactId: number) {
   const patient = userIdOf(account)
   const found = findPrivateRoom(chat, patient, contactId)
@@ -86,7 +86,7 @@ const groupIdOf = ({id}: Patient) => 9000 + id
 const findGroup = ({chat}: Clinic, owner: Patient) =>
   chat.rooms.find(room => room.groupId === groupIdOf(owner))
 
-/** The room in which the operators answer about a medical card. */
+/** The chat in which the operators answer about a medical card. */
 export function openGroup(clinic: Clinic, account: Account, owner: Patient): ChatRoom {
   const found = findGroup(clinic, owner)
   if (found) return found
@@ -137,7 +137,7 @@ export const otherMember = ({members}: ChatRoom, userId: number) =>
 const findPrivateRoom = ({rooms}: Chat, ...members: number[]) =>
   rooms.find(room => !isGroup(room) && members.every(id => room.members.includes(id)))
 
-/** The room that a patient's app names. */
+/** The chat that a patient's app names. */
 export const findRoom = ({chat}: Clinic, userId: number, {groupId, contactId = 0}: RoomIds) =>
   groupId
     ? chat.rooms.find(room => room.groupId === groupId && room.members.includes(userId))
@@ -146,7 +146,7 @@ export const findRoom = ({chat}: Clinic, userId: number, {groupId, contactId = 0
 const countUnread = ({messages, seen}: ChatRoom, userId: number) =>
   messages.slice(seen.get(userId) ?? 0).filter(message => message.userId !== userId).length
 
-/** A room as one of its members sees it. */
+/** A chat as one of its members sees it. */
 const toWireRoom = (room: ChatRoom, userId: number) => ({
   messages: room.messages.slice(-NEWEST),
   totalCount: room.messages.length,
@@ -207,7 +207,7 @@ export function keepMessage(
   return message
 }
 
-/** Gives the file a name that tells what the app wants to know before it has it. */
+/** The name tells the app the file's size before it has the file. */
 function keepFile(
   {files}: Chat,
   userId: number,

@@ -21,12 +21,12 @@ export const CHAT_PATH = '/chat'
 
 /** A photo or a document comes in one event. */
 const BIGGEST_EVENT = 50_000_000
-/** The app's answers to the heartbeat wait behind the file that it sends, on a slow line for minutes. */
+/** The app's answers to the heartbeat wait behind the file that it sends: minutes on a slow connection. */
 const LONGEST_SILENCE = 5 * MINUTE
 
 export const createChatServer = (): ChatServer => new Server()
 
-/** The chat's live side. It shares the address of the clinic's server. */
+/** The chat's socket server. It shares the address of the clinic's server. */
 export function openChatServer(clinic: Clinic, server: HttpServer) {
   clinic.chatServer.attach(server, {
     path: `${CHAT_PATH}/socket.io`,
@@ -49,8 +49,8 @@ export const tell = <Event extends keyof ServerNews>(
 
 const wait = (milliseconds = 0) => new Promise(resolve => setTimeout(resolve, milliseconds))
 
-/** Breaks the line, as a lost network does: the app will come back by itself. */
-export const cutLine = (socket: ChatSocket) => socket.conn.close()
+/** Breaks the connection, as a lost network does: the app will reconnect by itself. */
+export const cutConnection = (socket: ChatSocket) => socket.conn.close()
 
 function welcome(clinic: Clinic, socket: ChatSocket) {
   const token = socket.handshake.headers.authorization?.replace(/^Bearer /, '')
@@ -66,19 +66,19 @@ function welcome(clinic: Clinic, socket: ChatSocket) {
   socket.join(toUser(userId))
 
   /** Events arrive one after the other: what is slow holds up those behind it. */
-  let line: Promise<unknown> = Promise.resolve()
+  let queue: Promise<unknown> = Promise.resolve()
   const on = <Event extends keyof AppEvents>(
     event: Event,
     handle: (payload: Parameters<AppEvents[Event]>[0], travel: Travel) => void,
   ) => {
     const arrive = (payload: never, answer?: Travel['answer']) => {
       const rule = takeChatRule(clinic, event)
-      line = line
+      queue = queue
         .then(() => wait(rule?.delay))
         .then(() => {
           const isHeard = rule?.way !== 'lost' && rule?.way !== 'cutBefore'
           keepChatLog(clinic, event, payload, info.phone || info.email, isHeard)
-          if (rule?.way === 'cutBefore') cutLine(socket)
+          if (rule?.way === 'cutBefore') cutConnection(socket)
           if (isHeard) handle(payload, {rule, answer})
         })
         .catch(error => answer?.({error: String(error)}))
@@ -128,7 +128,7 @@ async function passOn(
   const kept = keepMessage(clinic, room, userId, message)
   const event = isGroup(room) ? 'groupMessage' : 'privateMessage'
   tell(socket.to(roomKey(room)), event, kept)
-  if (rule.way === 'cutAfter') return cutLine(socket)
+  if (rule.way === 'cutAfter') return cutConnection(socket)
 
   const {answer: answerRule, echo} = rule
   const toSender = () => {
@@ -147,7 +147,7 @@ function takeChatRule({desk}: Clinic, event: string) {
   return rule
 }
 
-/** The chat's events stand among the requests of the app. */
+/** Adds an event of the chat to the desk's log of requests. */
 function keepChatLog(
   {desk}: Clinic,
   event: string,
@@ -184,7 +184,7 @@ export function writeAs(
   return kept
 }
 
-/** Comes to the desk or leaves it. */
+/** Somebody of the staff comes online or goes offline. */
 export function setPresence(clinic: Clinic, userId: number, isHere: boolean) {
   if (isHere) clinic.chat.away.delete(userId)
   else clinic.chat.away.add(userId)

@@ -58,7 +58,7 @@ export const appInfo: AppInfo = {
   showFastReportErrorButton: true,
   maxBotAddress: 'https://messenger.example/clinic-bot',
   showChatWithOperator: true,
-  /** The answer names it with the address that the app came to. */
+  /** The answer puts the clinic server's own address before it. */
   chatServerAddress: '/chat',
   isRecommendationsEnabled: true,
 

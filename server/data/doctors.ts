@@ -187,7 +187,7 @@ function kindsOf(own: Speciality, doctorId: number): VisitKind[] {
   return [first, repeated, ...(isLong ? [long] : []), ...(isOnline ? [online] : [])]
 }
 
-/** A room or a service that is booked without choosing a doctor. */
+/** A cabinet or a service that is booked without choosing a doctor. */
 const cabinet = (name: string, clinicId: number, own: Speciality, more: Partial<Schedule>) =>
   schedule(
     {id: 0, plSubjName: name, specializationId: own.id, specializationInfo: own.name, photoUrl: ''},

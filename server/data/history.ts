@@ -78,7 +78,7 @@ function addPlans(patient: Patient, schedules: Schedule[]) {
   plan(OSIPOV, dayFromNow(9, 17.5)).isCancelled = true
 
   addReferrals(patient, next)
-  // What a phone may have its trouble with.
+  // A long document and a slow one, which a phone may have trouble with.
   patient.records[0]?.files.push(
     {...toFile('История болезни.pdf'), pages: 100},
     {...toFile('Протокол операции.pdf'), seconds: 6},
@@ -89,7 +89,7 @@ function addPlans(patient: Patient, schedules: Schedule[]) {
   )
 }
 
-/** One that ends while the app is tried, and one that no timer of a phone reaches. */
+/** An online visit that ends while the app is tried, and one that is too far off for a phone's timer. */
 function addConsultations(patient: Patient, schedules: Schedule[]) {
   const plan = planFor(patient, schedules)
   plan(SOKOLOVA, addMinutes(roundUp(new Date(), 1), -27), true)

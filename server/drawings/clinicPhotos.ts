@@ -31,7 +31,7 @@ const reception = (wall: string, accent: string) => `
   <rect x="430" y="380" width="100" height="70" rx="6" fill="#4A5862"/><rect x="690" y="380" width="100" height="70" rx="6" fill="#4A5862"/>
   ${plant(130, 620)}${plant(1080, 620)}`
 
-const room = (wall: string, accent: string) => `
+const cabinet = (wall: string, accent: string) => `
   <rect width="1200" height="800" fill="${wall}"/>
   <path d="M0 600h1200v200H0Z" fill="#CDBFAE"/>
   <rect x="120" y="120" width="320" height="280" fill="#fff"/><rect x="140" y="140" width="135" height="240" fill="#BFE0F2"/><rect x="285" y="140" width="135" height="240" fill="#BFE0F2"/>
@@ -51,7 +51,7 @@ const playroom = (wall: string, accent: string) => `
   <circle cx="900" cy="620" r="58" fill="${ACCENTS[4]}"/><path d="M842 620h116M900 562v116" stroke="#fff" stroke-width="10"/>
   ${plant(1080, 600)}`
 
-const SCENES = [facade, reception, room, playroom]
+const SCENES = [facade, reception, cabinet, playroom]
 
 export const clinicPhoto = (clinicId: number, imageIndex: number) => {
   const draw = SCENES[imageIndex % SCENES.length] ?? facade
