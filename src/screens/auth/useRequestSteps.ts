@@ -20,7 +20,7 @@ export function useRequestSteps() {
     setError(undefined)
     try {
       await request()
-      // Whoever has gone back meanwhile stays there.
+      // A patient who has gone back meanwhile stays there.
       onChangeStep(current => (current === step ? nextStep : current))
     } catch (failure) {
       setError(getErrorMessage(failure))

@@ -7,7 +7,7 @@ import {openTab, SCENES_KEYS} from '@/scenes'
 import {AppText, rem} from '@/theme'
 
 interface NetworkRequestErrorProps {
-  /** Without one the children are drawn. */
+  /** Without one the children are rendered. */
   error?: string
   children?: ReactNode
   customBtnText?: string

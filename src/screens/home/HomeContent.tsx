@@ -39,7 +39,7 @@ const BRAND_BLOCKS: Record<string, ComponentType | undefined> = {
   promos: PromoPreviewList,
 }
 
-/** In the order of their numbers, as whole numbers are always listed. */
+/** Ordered by their numbers: JavaScript lists whole-number keys that way. */
 const brandBlocks = Object.values(brandConfig.home.content_positions)
 
 /** What concerns the patient now, then what the clinic offers to everybody; to a guest only that. */

@@ -18,7 +18,7 @@ function PatientHome() {
   if (home.isOwnerAwaited) return <Loader fill />
 
   return (
-    // The content ends below clock and battery. A blur over them would let it be read on Android.
+    // The content ends below the status bar. Android can't blur enough to hide it behind the clock.
     <View style={[styles.screen, {paddingTop: top}]}>
       <ScrollView
         refreshControl={<RefreshControl refreshing={home.isRefreshing} onRefresh={home.refresh} />}

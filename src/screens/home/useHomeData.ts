@@ -17,7 +17,7 @@ interface HomeRead {
   errorUpdateCount: number
 }
 
-/** "Nothing there" is said only when the clinic has said so, and not while it is asked once more. */
+/** Stays true while a failed request is repeated: until it is answered, "nothing there" would be wrong. */
 const hasFailed = ({data, errorUpdateCount}: HomeRead) => data === undefined && errorUpdateCount > 0
 
 /** What concerns the chosen patient now; for who is signed in. */
@@ -40,7 +40,7 @@ export function useHomeData() {
   const reads = [notifications, visits, ...(areDirectionsOn ? [directions] : [])]
   const failedReads = reads.filter(hasFailed)
 
-  // Another list may have read more under the same key.
+  // The visits' own screen may have read more of them into the same query.
   const shownVisits = getPages(visits)[0]?.slice(0, PREFETCH_PAGE_SIZE.HOME_VISITS) ?? []
 
   return {

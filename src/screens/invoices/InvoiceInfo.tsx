@@ -21,7 +21,7 @@ interface InvoiceInfoProps {
   onPay: () => void
 }
 
-/** One invoice with its services. It lies in a sheet, which knows no scene: the screen pays. */
+/** One invoice with its services. A sheet can't open scenes, so the screen opens the payment. */
 export function InvoiceInfo({invoiceId, clinicId, onPay}: InvoiceInfoProps) {
   const {t, locale, toCurrency} = useTranslation()
   const styles = useStyles()
@@ -85,7 +85,7 @@ export function InvoiceInfo({invoiceId, clinicId, onPay}: InvoiceInfoProps) {
   )
 }
 
-/** Scroll by themselves, so that sum and button stay where they are. */
+/** They scroll by themselves, so that sum and button stay in sight. */
 function Services({services}: {services: InvoiceService[]}) {
   const styles = useStyles()
   const {height} = useWindowDimensions()
@@ -93,7 +93,7 @@ function Services({services}: {services: InvoiceService[]}) {
   const list = useRef<ScrollView>(null)
 
   useEffect(() => {
-    // Otherwise nothing says that there are more.
+    // Otherwise nothing shows that there are more services below.
     const timer = setTimeout(() => list.current?.flashScrollIndicators(), 500)
     return () => clearTimeout(timer)
   }, [services])

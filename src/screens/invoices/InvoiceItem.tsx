@@ -39,7 +39,7 @@ export function InvoiceItem({invoice, onPress}: InvoiceItemProps) {
   )
 }
 
-/** Lies beside what opens the invoice, so that one press doesn't do both. */
+/** Not inside the button that opens the invoice, or one press would do both. */
 function PayAction({invoice: {id, clinicId, isPaid, canBePaid}}: {invoice: InvoiceSummary}) {
   const {t} = useTranslation()
   const navigation = useNavigation()

@@ -11,7 +11,7 @@ import {InvoicesList} from './InvoicesList'
 /** What the chosen patient has paid and still owes. */
 export function InvoicesScreen() {
   const {params} = useRoute<'Invoices'>()
-  // Whoever opens the scene again wants to see that invoice, though it may be the same as before.
+  // Each opening of the scene shows its invoice, also when it is the same one as before.
   const [opening, setOpening] = useState({params, count: 1})
   if (opening.params !== params) setOpening({params, count: opening.count + 1})
   return <Invoices key={opening.count} {...params} />

@@ -109,7 +109,7 @@ function GroupButton({title, isSelected, onPress}: GroupButtonProps) {
   )
 }
 
-/** What stands there until the items are known. */
+/** Shows until the items are known. */
 export function ButtonGroupSkeleton() {
   const styles = useStyles()
   return (

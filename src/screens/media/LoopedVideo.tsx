@@ -6,7 +6,7 @@ export default function LoopedVideo({uri}: {uri: string}) {
   const player = useVideoPlayer(uri, created => {
     created.loop = true
   })
-  // In a browser nothing plays before it is drawn.
+  // In a browser nothing plays before it is rendered.
   useEffect(() => player.play(), [player])
   // The library's browser form has a player type of its own, which its hook doesn't give.
   return <VideoView player={player as never} nativeControls={false} style={{flex: 1}} />

@@ -39,7 +39,7 @@ export function TakePhotoOrVideoScene() {
           {t('TakePhotoOrVideo.accessToCameraDenied')}
         </EmptyListText>
       )}
-      {/* Stays there during the review, with its mode and its side. */}
+      {/* The camera stays mounted during the review, and keeps its mode and side. */}
       {access?.camera && (
         <Camera isMuted={!access.microphone} isActive={!captured} onCapture={setCaptured} />
       )}
@@ -93,7 +93,7 @@ function Camera({isMuted, isActive, onCapture}: CameraProps) {
   const [flash, setFlash] = useState<FlashMode>('off')
   const [mode, setMode] = useState<Mode>('picture')
   const [isReady, setIsReady] = useState(false)
-  /** With the light that the recording began with. */
+  /** Set while recording: whether the light was on at the beginning. */
   const [recording, setRecording] = useState<{isLit: boolean}>()
   const isRecording = !!recording
 

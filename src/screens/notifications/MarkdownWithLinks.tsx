@@ -46,7 +46,7 @@ export function MarkdownWithLinks({text}: {text: string}) {
     openAddress(address)
   }
 
-  // The one story has taken the place of all others, which other tabs show, too. Once the patient has
+  // The opened story has replaced all others in the store, which other tabs show. Once the patient has
   // signed out there is nothing to bring back.
   const restoreStories = useEffectEvent(() => {
     if (!hasOpenedStory.current) return

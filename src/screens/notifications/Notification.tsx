@@ -44,7 +44,7 @@ export function Notification({notification, compact = false, style}: Notificatio
       if (params?.doctorUserId) openDoctorsChat(params.doctorUserId)
       return
     }
-    // Its own page marks it as read.
+    // The notification's own page marks it as read.
     if (id !== null) goToNotification(notification)
   }
 

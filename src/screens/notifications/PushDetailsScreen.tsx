@@ -10,7 +10,7 @@ import {MarkdownWithLinks} from './MarkdownWithLinks'
 export function PushDetailsScreen() {
   const {title, body, data} = useRoute<'PushDetails'>().params.notification
   const text = getMessageKind(data?.messageType)?.isLong ? data?.body : body
-  // Of a message that the phone has shown by itself only the data comes, and not every kind has its
+  // When the phone itself has shown the message, the app gets only its data. Not every kind has its
   // text there.
   const id = Number(data?.vistuleMessageId)
   const isTextAwaited = !text && !!id

@@ -1,4 +1,4 @@
-/** An address that ends in one of these leads into the app. Nothing has the id 0. */
+/** An address that ends in one of these leads into the app. No promotion or story has the id 0. */
 const extractId = (pattern: RegExp) => (address: string) =>
   Number(pattern.exec(address)?.[1]) || undefined
 

@@ -7,7 +7,7 @@ import {getMessageKind, type MessageKind, openChat, useAppDispatch} from '@/stor
 
 export interface NotificationAction {
   title: string
-  /** On the full card. The page of a notification always has its button. */
+  /** Whether the notification's card shows the button. Its page always does. */
   isButtonVisible: boolean
   onPress: (notification: Partial<NotificationItem>) => void
 }

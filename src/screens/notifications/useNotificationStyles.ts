@@ -13,7 +13,7 @@ function createStyles(
   colorsLightTheme: ColorPalette,
   {isRead, isImportant, isCompact}: Look,
 ) {
-  // The dark theme's accents are made to be read themselves, not to be written on in white.
+  // The dark theme's accents are text colours. As a background for white text they are too light.
   const {redBrick, basedBlue} = isRead ? colors : colorsLightTheme
   const accent = isImportant ? redBrick : basedBlue
   const text = isRead ? colors.black : colors.staticWhite
@@ -57,7 +57,7 @@ function createStyles(
 
 type Styles = ReturnType<typeof createStyles>
 
-/** One table for each look, however many cards have it. */
+/** One style sheet for each look, shared by all cards that have it. */
 const useTables = createStylesHookRaw((colors, colorsLightTheme) => {
   const tables: Partial<Record<string, Styles>> = {}
   return (look: Look) => {

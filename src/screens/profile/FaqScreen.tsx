@@ -8,7 +8,7 @@ import {AppText, borderRadius, createStylesHook, rem, TavIcon, theme} from '@/th
 import {groupBy} from '@/utils/groupBy'
 import {completeAddress, openAddress} from '@/utils/openAddress'
 
-/** The former group's answers go first, or the place to scroll to would move. */
+/** Time for the former group to close: after that, the place to scroll to is final. */
 const CLOSE_TIME = 200
 
 /** The clinic's questions and answers, one topic open at a time. */

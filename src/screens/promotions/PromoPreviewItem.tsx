@@ -59,7 +59,7 @@ const useStyles = createStylesHook((colors, _colorsLightTheme, colorsDarkTheme) 
   content: {flexGrow: 1, borderRadius: rem(8), overflow: 'hidden'},
   texts: {flexGrow: 1, justifyContent: 'space-between', gap: rem(8), padding: rem(10)},
   title: {minHeight: rem(54)},
-  // In larger letters there isn't room for both on one line.
+  // In larger letters there isn't space for both on one line.
   foot: {flexWrap: 'wrap', gap: rem(4)},
   more: {fontSize: rem(14), color: colors.basedBlue},
   badge: {

@@ -73,7 +73,7 @@ export function LeaveReviewScreen() {
   )
 }
 
-/** The form has no stars. */
+/** The server wants a rating, but the form has no stars. */
 const USUAL_RATING = 3
 
 function useSendReview() {

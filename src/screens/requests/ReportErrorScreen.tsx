@@ -42,7 +42,7 @@ export function ReportErrorScreen() {
 
   const enterEmail = () => {
     setValue('email', user?.email ?? '')
-    // The closing dialog holds on to the focus until it has faded away.
+    // The closing dialog keeps the focus until it has faded away.
     setTimeout(() => emailField.current?.focus(), 400)
   }
 

@@ -16,7 +16,7 @@ export const STORE_REVIEW_KEYS = {
   canRequestReviewAfterAt: `STORE_REVIEW_KEYS/canRequestReviewAfterAt/${version}`,
 }
 
-/** This much good makes the app ask whether the patient likes it. */
+/** From this sum of experiences on, the app asks whether the patient likes it. */
 const ENOUGH_WEIGHT = 5
 
 /** The app's page in the store that it came from; in the first one known when it came from none. */
@@ -43,9 +43,9 @@ function hide({until}: {until?: dayjs.Dayjs} = {}) {
   if (until) storage.set(STORE_REVIEW_KEYS.canRequestReviewAfterAt, until.valueOf())
 }
 
-/** Knows how the patient has fared with the app, and when to ask for a review. */
+/** Adds up the patient's experiences with the app, and decides when to ask for a review. */
 export const storeReviewService = {
-  /** A good experience weighs more than nothing, a bad one less. */
+  /** The weight of a good experience is positive, that of a bad one negative. */
   trackEvent({weight}: {weight: number}) {
     if (!getAppInfoFromCache()?.isReviewEnabled) return
 
@@ -62,7 +62,7 @@ export const storeReviewService = {
 
   handleNeverAsk: () => hide({until: dayjs().add(1, 'year')}),
 
-  /** Asks again at the next occasion when nothing could be opened. */
+  /** If no review page could be opened, the app will ask again. */
   async handleLeaveReview() {
     const isDone =
       (await requestStoreReview().catch(failed)) || (await openStorePage().catch(failed))

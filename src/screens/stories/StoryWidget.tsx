@@ -23,12 +23,12 @@ export function StoryWidget({isAutoPlayStoryEnabled = false}: {isAutoPlayStoryEn
   const isInitialized = useAppSelector(selectIsInitialized)
   const {stories, isLoaded, isFetching, isStale} = useStories()
 
-  // Whoever reads a visit, books one or talks to a doctor isn't disturbed.
+  // No story opens by itself while the patient is in another screen, the chat or a call.
   const isCovered = useAppSelector(state => selectIsChatShown(state) || selectIsCallShown(state))
   const isInFront = useIsFocused() && !isCovered
 
-  // A list from before may not know yet that its story was seen, and would open it again. When it
-  // can't be read anew, its stories are shown all the same, but none opens by itself.
+  // An older list may not know yet that its story was seen, and would open it again. When it
+  // can't be refreshed, its stories are still shown, but none opens by itself.
   const canBegin = !isInitialized && isLoaded && !isFetching && stories.length > 0
   useEffect(() => {
     if (!canBegin) return
@@ -78,7 +78,7 @@ function StoryPreview({story: {isOpened, previewImage}, place, onPress}: StoryPr
         <Image
           source={{uri: `data:image;base64,${previewImage}`}}
           contentFit="cover"
-          // The ring's colours would fill the circle until the picture is there.
+          // Without a background, the ring's colours would fill the circle until the picture is there.
           style={[styles.picture, {borderColor, backgroundColor}]}
         />
       </Gradient>

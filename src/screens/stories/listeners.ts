@@ -39,7 +39,7 @@ const findMedia = (state: RootState, key: MediaCachePrimaryKey): MediaCacheEntit
 const fetchMedia = createAsyncThunk<string, MediaCachePrimaryKey, {state: RootState}>(
   FETCH_MEDIA,
   async (key, {getState}) => {
-    // Anew when all files went meanwhile: the stories may have begun again, or be another clinic's.
+    // Repeated when all files were deleted meanwhile: the stories may be other ones by now.
     for (;;) {
       const media = findMedia(getState(), key)
       if (!media) throw new Error('Media not found')
@@ -88,7 +88,7 @@ export function addStoryMiddlewareListeners(startListening: StartListening) {
         ? getMediaCacheIdForStoryChange
         : getMediaCacheIdForMediaChange
       const direction = isAnyOf(nextStory, nextMedia)(action) ? 'next' : 'previous'
-      // Beyond the ends there is nothing, and the stories close.
+      // After the last page, or before the first, nothing is found, and the stories close.
       dispatch(setStoryMedia(find(selectMediaCacheArray(getState()), current, direction)))
     },
   })

@@ -25,7 +25,7 @@ export function getMediaCacheIdForStoryChange(
   return toKey(getFirstOf(all, storyIds[index + (direction === 'next' ? 1 : -1)]))
 }
 
-/** The neighbouring page. Whoever comes back to a story begins at its first. */
+/** The neighbouring page. Going back to the previous story leads to its first page. */
 export function getMediaCacheIdForMediaChange(
   all: MediaCacheEntity[],
   current: MediaCachePrimaryKey,

@@ -13,7 +13,7 @@ export function CaptchaGlobalModal() {
   const [request, setRequest] = useState<CaptchaRequest>()
   const {modalId, isOpened, showModal, closeModal} = useModal({
     onClose: () => {
-      // It is told of a closing a moment late, when the next request may have opened it again.
+      // This comes a moment after the sheet has closed. The next request may have opened it again by then.
       if (!isModalOpened(modalId)) captchaService.cancel(request)
     },
   })

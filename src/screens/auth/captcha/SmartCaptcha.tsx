@@ -31,7 +31,7 @@ export function SmartCaptcha({type, siteKey, onChange}: SmartCaptchaProps) {
           source={{html: getRecaptchaV3Html({siteKey})}}
           onMessage={receive}
         />
-        {/* It watches how the patient behaves and shows nothing. */}
+        {/* The captcha watches how the patient behaves, and shows nothing. */}
         <Loader fill style={[absoluteFill, content]} />
       </View>
     )

@@ -15,7 +15,7 @@ import {getInputKind} from '../inputKind'
 import {PhoneOrEmailForm} from '../signUp/PhoneOrEmailForm'
 import {RESET_PASSWORD_STEPS, useResetPassword} from './useResetPassword'
 
-/** For whoever has forgotten the password: a code proves the login, then a new one is set. */
+/** For a forgotten password: a code proves the login, then a new password is set. */
 export function ResetPasswordScreen() {
   const {t} = useTranslation()
   const {appInfo} = useAppInfo()
@@ -46,7 +46,7 @@ export function ResetPasswordScreen() {
     confirmationCodeInfo,
   } = useResetPassword({steps})
 
-  /** The next code will be another one. */
+  /** The typed code goes: a new one will be sent. */
   const goBackTo = (index: number) => {
     onChange('code', '')
     onChangeStep(index)

@@ -25,7 +25,7 @@ export function useChangePasswordMutations() {
   const signInAgain = async (credentials: {login: string; password: string}) => {
     try {
       const {requiresAction} = await signIn({...credentials, confirmVisitProps})
-      // Nothing may be left to go back to, not even under what the sign-in has opened.
+      // The patient mustn't come back to this screen, not even from the one that the sign-in has opened.
       if (requiresAction) navigation.leave()
     } catch (failure) {
       navigation.leave()

@@ -20,7 +20,7 @@ export function ChoosePin() {
   const finish = async (pin: string, isBiometryWanted: boolean) => {
     setChosenPin(undefined)
     if (!(await storePin(pin))) return pad.current?.handleReset()
-    // Whatever comes of the prompt: the patient has just typed the PIN twice.
+    // The app opens even if this fails, since the patient has just typed the PIN twice.
     if (isBiometryWanted) await biometry.handleUseBiometry(true)
     await openApp()
   }

@@ -34,7 +34,7 @@ export function EnterPin({pin}: {pin: string}) {
 }
 
 interface BiometricUnlock {
-  /** The patient isn't on another way into the app already. */
+  /** False once the patient opens the app in another way, by typing the PIN for instance. */
   isWanted: boolean
   onSuccess: () => void
   onFailure: () => void
@@ -52,7 +52,7 @@ function useBiometricUnlock({isWanted, onSuccess, onFailure}: BiometricUnlock) {
   }
   const startPrompt = useEffectEvent(prompt)
   const succeed = useEffectEvent(onSuccess)
-  // A check that broke has been turned off; the patient may be typing on already.
+  // A check that doesn't work has been turned off. Then the patient may be typing the PIN already.
   const fail = useEffectEvent(() => biometry.useTouchId && onFailure())
 
   useEffect(() => {

@@ -40,7 +40,7 @@ export function PinCodeInput({
   const {t} = useTranslation()
   const {digits, readDigits, writeDigits} = useDigits()
   const isSubmitted = useRef(false)
-  /** How often it was shaken off since the rows were empty. */
+  /** How many wrong PINs were typed since the last reset. */
   const [rejections, setRejections] = useState(0)
 
   const handleReset = () => {
@@ -95,7 +95,7 @@ export function PinCodeInput({
 /** What is typed: the PIN, followed by its repetition. */
 function useDigits() {
   const [digits, setDigits] = useState('')
-  // Two quick presses may come before the first one is drawn; neither may be lost.
+  // Two quick presses may come before the first one is rendered; neither may be lost.
   const latestDigits = useRef('')
   return {
     digits,
@@ -107,7 +107,7 @@ function useDigits() {
   }
 }
 
-/** Shakes the rows and empties them at the end. A further press starts it anew. */
+/** Shakes the rows and empties them at the end. Another wrong PIN starts it again. */
 function useRejection(rejections: number, onEnd: () => void) {
   const {shakeStyle, shake} = useShake()
   const startShake = useEffectEvent(shake)
@@ -126,6 +126,6 @@ function useRejection(rejections: number, onEnd: () => void) {
 const styles = StyleSheet.create({
   content: {flex: 1, alignItems: 'center', justifyContent: 'space-evenly'},
   rows: {gap: rem(40), marginVertical: rem(16)},
-  // It keeps its place, so that nothing jumps.
+  // Hidden, but it keeps its space, so that nothing jumps.
   hidden: {opacity: 0},
 })

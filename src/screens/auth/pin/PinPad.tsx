@@ -83,7 +83,7 @@ const fadingIn = {
 } as const
 
 const styles = StyleSheet.create({
-  // Where there is less room, all keys get smaller together.
+  // Where there is less space, all keys get smaller together.
   pad: {width: rem(290), height: 4 * rem(85), flexShrink: 1},
   row: {
     flex: 1,

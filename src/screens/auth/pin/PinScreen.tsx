@@ -22,7 +22,7 @@ export function PinScreen() {
   )
 }
 
-/** There may well be a PIN, so nobody may choose another one; signing in again leads on. */
+/** The phone can't tell whether there is a PIN, so nobody may choose a new one before signing in again. */
 function UnreadablePin() {
   const {t} = useTranslation()
   const tell = useEffectEvent(() => showAlert(t('errors.error'), t('errors.somethingWentWrong')))

@@ -30,7 +30,7 @@ jest.mock('@/scenes', () => ({
   useRoute: () => ({params: {onSuccess: mockOnSuccess}}),
 }))
 
-/** In steps, since React draws only between them. */
+/** In steps, since React renders only between them. */
 async function wait() {
   for (let step = 0; step < 10; step++) await act(() => jest.advanceTimersByTimeAsync(100))
 }
@@ -82,7 +82,7 @@ test.each([
   {place: 'the lock', page: <PinScreen />, goOn: mockOpenApp},
   {place: 'the settings', page: <CreatePinScreen />, goOn: mockOnSuccess},
 ])('$place: a new PIN counts once the phone has kept it', async ({page, goOn}) => {
-  jest.spyOn(secureStore, 'set').mockRejectedValueOnce(new Error('no room'))
+  jest.spyOn(secureStore, 'set').mockRejectedValueOnce(new Error('no space'))
   await open(page)
   await type('12341234')
   expect(showAlert).toHaveBeenCalled()

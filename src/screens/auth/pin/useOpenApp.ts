@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {useAfterPassPin} from '@/session'
 
-/** Passes the lock. It goes by itself as soon as everything behind it is ready. */
+/** Opens the app after the PIN. The lock screen goes by itself as soon as the app behind it is ready. */
 export function useOpenApp() {
   const afterPassPin = useAfterPassPin()
   const [isOpening, setIsOpening] = useState(false)

@@ -17,14 +17,14 @@ export function SignInEsiaScreen() {
     {},
     {
       staleTime: STALE_TIME.APP_CONFIG,
-      // A new link would begin the portal's pages anew, with all that was typed there.
+      // A new link would load the portal's pages again, and lose what was typed there.
       refetchOnWindowFocus: false,
       refetchOnReconnect: false,
     },
   )
 
   if (isFetching) return <Loader fill />
-  // A link of an earlier visit that couldn't be renewed may have served its time.
+  // If a new link couldn't be read, the one from an earlier visit may have expired.
   if (isError || !data?.link || !isWebAddress(data.link)) {
     return (
       <View style={styles.failure}>

@@ -37,7 +37,7 @@ export function AuthWithQrCodeScreen() {
   )
 }
 
-/** Without an answer the scanner goes on, and with it the next attempt. */
+/** Without an answer the scanner goes on, and the same code is tried again. */
 const readKey = (key: string) =>
   queryClient
     .fetchQuery({

@@ -25,7 +25,7 @@ export function getTargetArea({width, height}: {width: number; height: number}):
   }
 }
 
-/** Only the near corner is looked at: whoever holds the phone a little crooked is let in too. */
+/** Checks only the upper left corner, so that the phone may be held a little crooked. */
 export const isInsideTarget = (bounds: ScannedCode['bounds'], area: TargetArea): boolean =>
   !bounds ||
   (bounds.width <= area.size &&

@@ -7,7 +7,7 @@ type SignIn = ReturnType<typeof useAuthMutations>['signIn']
 export function useSignInWithEmail() {
   const {signIn} = useAuthMutations()
   const [isProcessing, setIsProcessing] = useState(false)
-  // A second press may come before the first one is drawn.
+  // A second press may come before the first one is rendered.
   const isRunning = useRef(false)
 
   const mark = (isBusy: boolean) => {

@@ -19,7 +19,7 @@ export function AgreementPreview({agreement, onClose, onApplyAgreement}: Agreeme
   const {t} = useTranslation()
   const {contentHorizontalPadding} = useCommonStyles()
   const {modalId, showModal, closeModal} = useModal({onClose})
-  // It stays to be seen while the sheet slides away.
+  // The text stays while the sheet slides away.
   const [shown, setShown] = useState(agreement)
   if (agreement && agreement !== shown) setShown(agreement)
 

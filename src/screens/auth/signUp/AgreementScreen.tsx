@@ -4,7 +4,7 @@ import {useTranslation} from '@/i18n'
 import {useRoute} from '@/scenes'
 import {AppText, rem, useCommonStyles} from '@/theme'
 
-/** Shows an agreement. What accepting it means is its caller's matter. */
+/** Shows an agreement. The caller decides what happens when it is accepted. */
 export function AgreementScreen() {
   const {t} = useTranslation()
   const {contentWithHeader} = useCommonStyles()

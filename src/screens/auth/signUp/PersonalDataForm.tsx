@@ -39,7 +39,7 @@ export function PersonalDataForm({values, onSubmit}: PersonalDataFormProps) {
       ? t('SignUpWithEmailStep1Fio.lastEqualsFirstNameError')
       : undefined)
 
-  /** Two equal names can be told apart by changing either. */
+  /** The error about two equal names goes when either name changes. */
   const recheck = (otherName: 'lastName' | 'firstName') => {
     if (getFieldState(otherName, formState).error) trigger(otherName)
   }

@@ -87,7 +87,7 @@ export function PhoneOrEmailForm({
         rules={{
           validate: login => isLoginValid(login, kind) || t('validations.errors.incorrectFormat'),
         }}
-        // Whoever types the other kind of login is told so, not hindered.
+        // Both kinds of login can be typed. The rule above tells when it is the wrong one.
         inputKind={InputFieldTypes.emailOrPhone}
         autoComplete="username"
         onChange={login => onChange('phoneOrEmail', login)}

@@ -53,7 +53,7 @@ export function SignUpWithEmailScreen() {
   const codeField = useRef<TextInput>(null)
   const {values, onChange, onMerge} = useForm(NOTHING_TYPED)
   const consentStep = isPetClinic ? 0 : 1
-  // The password stands between them.
+  // The password's step comes between them.
   const codeStep = consentStep + 2
   const signUp = useSignUpSteps({consentStep})
   const {step, onChangeStep} = signUp

@@ -19,7 +19,7 @@ export function useSignUpSteps({consentStep}: {consentStep: number}) {
   const {submit, ...steps} = useRequestSteps()
 
   const register = async (values: SignUpValues) => {
-    // The page shows no agreements when they couldn't be read, and doesn't hold anybody up.
+    // The consent page lets patients pass when the agreements couldn't be read.
     if (!(await isConsentComplete(values))) {
       steps.onChangeStep(consentStep)
       throw new Error(t('SignUpWithEmail.errors.consentMissing'))

@@ -30,7 +30,7 @@ export interface CustomCheckDialogProps {
 export function CustomCheckDialog(dialog: CustomCheckDialogProps) {
   const {id, isLoading = false, isVisible = false, close = doNothing} = dialog
   const styles = useStyles()
-  // Before it answers, the clinic may ask for a captcha. Its sheet lies under every window.
+  // Before it answers, the clinic may ask for a captcha. This window would cover the captcha's sheet.
   const isCaptchaShown = useIsAnyModalOpened() && isLoading
 
   return (
@@ -40,7 +40,7 @@ export function CustomCheckDialog(dialog: CustomCheckDialogProps) {
         {!isLoading && id && (
           <>
             <PressBeside key={`beside ${id}`} onPress={close} />
-            {/* Consent to one text is none to the next. */}
+            {/* With another text, the consent must be given again. */}
             <Outcome key={id} {...dialog} close={close} />
           </>
         )}

@@ -148,7 +148,7 @@ test.each<{case: string; asked: boolean; goesOn: boolean} & Setting>([
 
 test('who closes the security check books nothing', async () => {
   const demand = failure(422, {code: 'CAPTCHA_NEEDED'})
-  // Nobody shows the captcha here, which ends it as closing it does.
+  // Nothing shows the captcha here. That ends it as closing it does.
   await book({
     appInfo: {isCaptchaEnabled: true, captchaType: 'smartcaptcha'},
     answer: () => Promise.resolve(demand.clone()),

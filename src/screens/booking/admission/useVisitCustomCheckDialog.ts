@@ -45,8 +45,8 @@ const toRequest = (
 })
 
 /**
- * A clinic that can't tell has nothing against the visit: it still decides when the visit is sent. Who
- * goes back instead of waiting, or closes the captcha, has thought better of it.
+ * A failed check lets the visit pass, since the clinic still decides when the visit is sent. When the
+ * patient has gone back or closed the captcha, the booking doesn't go on.
  */
 const toAdmission = (failure: unknown): VisitCustomCheckResult | undefined =>
   isCancelled(failure) ? undefined : {}
@@ -79,7 +79,7 @@ export function useVisitCustomCheckDialog(passThrough: CheckTypeEnum[] = []) {
     setDialogProps({id: lastDialogId, isLoading: false, isVisible: true, close, ...outcome})
   }
 
-  /** Calls `goOn` once at most: with the dialog that the patient went on from, if there was one. */
+  /** Calls `goOn` at most once, with the dialog in which the patient agreed to go on, if there was one. */
   const visitCustomCheck = async (
     visit: WantedVisit,
     goOn: (dialog?: CustomCheckDialogProps) => void,

@@ -64,7 +64,7 @@ function Arrow({icon, label, isDisabled, onPress}: Turn & {icon: IconName}) {
 
 const useStyles = createStylesHook(() => ({
   title: {flexDirection: 'row', alignItems: 'center', gap: rem(8), paddingVertical: rem(10)},
-  // Beside the title, so that it doesn't move while days are read.
+  // Beside the title, so that the title doesn't move while days are read.
   spinner: {position: 'absolute', left: '100%', marginLeft: rem(8)},
   arrow: {padding: rem(12)},
 }))

@@ -66,7 +66,7 @@ function Month({
       dateTo: toWireDay(lastDay),
       cached: true,
     },
-    // Whoever turns to a month wants to know what is free now.
+    // Each month that is opened shows what is free now.
     {staleTime: 0},
   )
 
@@ -130,7 +130,7 @@ function Month({
   )
 }
 
-/** That a month can lie in. */
+/** A month spans at most so many weeks. */
 const MOST_WEEKS = 6
 const weekDays: number[] = [1, 2, 3, 4, 5, 6, 7]
 

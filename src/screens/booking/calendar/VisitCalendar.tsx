@@ -57,7 +57,7 @@ export function VisitCalendar({
   const canGoBack = monday > today
   const canGoForward = !maxDate || monday < getMonday(maxDate)
 
-  /** To the first day of a week that isn't over. */
+  /** Chooses the first day of the week that isn't over. */
   const openWeek = (start: string) =>
     onDateChange(getWeek(start).find(day => day >= today) ?? start)
   const goBack = () => openWeek(addDays(monday, -7))
@@ -120,7 +120,7 @@ export function VisitCalendar({
   )
 }
 
-/** The free days of a week and its neighbours, so that a swipe brings their marks along. */
+/** The free days of a week and its neighbours, so that these show their marks already during a swipe. */
 function useFreeDaysAround(monday: string, filter: CalendarFilter) {
   const {data, isFetching} = useDoctorFreeDates(
     {
@@ -132,7 +132,7 @@ function useFreeDaysAround(monday: string, filter: CalendarFilter) {
     {enabled: !!filter.doctorId || !!filter.specializationId},
   )
 
-  // While the next weeks are read, what was said of their days for the same filter still holds.
+  // While the next weeks are read, the former answer stays, if it was for the same filter.
   const filterKey = JSON.stringify(filter)
   const [known, setKnown] = useState({filterKey, data})
   if (data && data !== known.data) setKnown({filterKey, data})
@@ -142,7 +142,7 @@ function useFreeDaysAround(monday: string, filter: CalendarFilter) {
 }
 
 const styles = StyleSheet.create({
-  // The phone rounds heights, and would cut the chosen day's circle below.
+  // The phone rounds heights, and would cut off the lower edge of the chosen day's circle.
   week: {flexDirection: 'row', paddingHorizontal: rem(8), paddingBottom: 1},
   day: {flex: 1, gap: rem(2)},
 })

@@ -66,7 +66,7 @@ export function ConfirmVisitForm({
   const isRepresentativeOffered = useIsRepresentativeOffered(ageGroup, record?.birthDate)
 
   const dispatch = useAppDispatch()
-  // All rooms of a clinic have the same id.
+  // All cabinets of a clinic have the same id.
   const doctorId = doctor.id || doctor.plSubjId
   const unsent = useAppSelector(selectUnsentRemarks(ownerId, doctorId)) ?? noRemarks
   const form = useForm<VisitRemarksForm>({
@@ -80,7 +80,7 @@ export function ConfirmVisitForm({
   const {run, isStillHere} = useOneAtATime()
 
   const {isSubmitSuccessful: isSent} = useFormState({control: form.control})
-  // For another time with the same doctor, and for who comes back after ten minutes: the lock takes the form away.
+  // The text is kept for another time with the same doctor, and for the PIN lock, which closes the form.
   const keepTyped = useEffectEvent(() => {
     if (isSent || !navigation.isFocused()) return
     const {_reason: reason, ...remarks} = form.getValues()
@@ -95,12 +95,12 @@ export function ConfirmVisitForm({
       dispatch(keepRemarks({mmkId: ownerId, doctorId, remarks}))
       const isAccepted = dialog?.type === CheckTypeEnum.READ_AND_ACCEPT
       const acceptedAt = isAccepted ? new Date() : undefined
-      // The birth date may have come after the switch was pressed, and taken it away.
+      // The switch may have been pressed, and then hidden when the patient's birth date came.
       const isAnotherPatient = isRepresentativeOffered && remarks.isAnotherPatient
       onSubmit(writeVisitComment({...remarks, isAnotherPatient}, {acceptedAt, record}, t))
     })
 
-  // Not awaited: the form shows its messages only after this has returned, and they need room first.
+  // Not awaited: the form shows its messages only after this has returned, and they need space first.
   const scrollToError = (errors: FieldErrors<VisitRemarksForm>) => {
     const isOnlyReason = Object.keys(errors).every(name => name === 'reason')
     nextFrame({withSetTimeout: true, timeoutTime: 50}).then(() => {
@@ -120,7 +120,7 @@ export function ConfirmVisitForm({
           paddingTop: theme.screenVSpace,
           paddingHorizontal: theme.screenHSpace,
           paddingBottom: panelHeight,
-          // What is changed while the clinic answers would reach nobody.
+          // Changes that are made while the clinic answers wouldn't be sent.
           pointerEvents: isLoading ? 'none' : 'auto',
         }}
       >

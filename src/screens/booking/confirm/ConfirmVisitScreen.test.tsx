@@ -110,7 +110,7 @@ test('what was written to a booking is there again when the time was taken, and 
   expect(sent).toEqual(
     Array(2).fill(expect.objectContaining({comment: expect.stringContaining('Cough')})),
   )
-  // The lock takes the form away.
+  // The PIN lock closes the form.
   await go(
     () => applicationStore.dispatch(setIsPinPassed(false)),
     () => answers[1]?.answer(5),

@@ -13,7 +13,7 @@ export function ConfirmVisitScreen() {
   const {getErrorMessage} = useGetErrorMessage()
   const {params} = useRoute<'ConfirmVisit'>()
   const {patient, ownerId, isGuest, isLoading, error, reload} = useVisitPatient()
-  // Here, since a visit that is being booked outlives a change of the owner.
+  // Not in the form below, which begins anew when the owner changes: a visit is booked to the end.
   const submission = useVisitSubmission(params, ownerId)
 
   if (isLoading) return <Loader fill />
@@ -28,7 +28,7 @@ export function ConfirmVisitScreen() {
   }
   return (
     <ConfirmVisitSteps
-      // What was typed for one owner is none of another's.
+      // What was typed for one owner must not be sent for another.
       key={ownerId}
       choice={params}
       knownPatient={patient}

@@ -36,7 +36,7 @@ export function ConfirmVisitSteps({
   const [typed, setTyped] = useState<Partial<VisitPatient>>({})
   const patient = {...knownPatient, ...typed}
 
-  // Chosen once: a step that dropped out when its answer was saved would move the others.
+  // Chosen once: a step would go as soon as its answer is saved, and move the others.
   const [steps] = useState(() => {
     const isNameAsked = isGuest || (!record?.birthDate && !isPetClinic)
     const names: (StepName | false)[] = [
@@ -46,10 +46,10 @@ export function ConfirmVisitSteps({
     ]
     return names.filter(name => name !== false)
   })
-  /** A record that couldn't be read isn't written to either. */
+  /** Without a record, or when it couldn't be read, the name is asked for, too. Then no record is changed. */
   const [isNameWanted] = useState(!record)
   const [step, setStep] = useState(0)
-  /** However often a step is sent, it leads to the same next one. */
+  /** Goes by the step's name, so that two quick presses skip no step. */
   const goOnFrom = (name: StepName) => setStep(steps.indexOf(name) + 1)
 
   const lastNameField = useRef<InputFieldHandle>(null)
@@ -71,7 +71,7 @@ export function ConfirmVisitSteps({
   }
 
   const submit = (comment: string) => {
-    // A birth date that a lost connection has kept from the clinic isn't asked for at the next visit.
+    // If saving the birth date has failed, it is tried again, or the next booking would ask for it once more.
     if (saveUserInfo.isError) saveUserInfo.mutate(saveUserInfo.variables)
     return isRequest ? requestVisit(patient) : bookVisit(patient, comment)
   }

@@ -16,7 +16,7 @@ import {AppText, rem} from '@/theme'
 import type {VisitRemarksForm} from './visitComment'
 
 const MAX_LENGTH = 600
-/** A browser would move the whole page towards a field that is still on its way up. */
+/** A browser would scroll the whole page to a field whose sheet still slides up. */
 const FOCUS_DELAY = 400
 
 function useReasonField(control: Control<VisitRemarksForm>) {
@@ -27,7 +27,7 @@ function useReasonField(control: Control<VisitRemarksForm>) {
   return {control, rules, label: t('ConfirmVisit.reason'), isRequired: true}
 }
 
-/** Why the patient comes. It is written in a sheet, where there is room for it. */
+/** Why the patient comes. It is written in a sheet, where there is space for it. */
 export function ReasonForm({form}: {form: UseFormReturn<VisitRemarksForm>}) {
   const field = useReasonField(form.control)
   const {modalId, showModal, closeModal} = useModal({

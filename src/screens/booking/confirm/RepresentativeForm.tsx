@@ -16,7 +16,7 @@ interface RepresentativeFormProps {
   birthDate?: string
 }
 
-/** Lets an adult book for somebody else; whom the doctor doesn't treat can book in no other way. */
+/** Lets an adult book for somebody else. With a doctor who doesn't treat adults there is no other way. */
 export function RepresentativeForm({control, ageGroup, birthDate}: RepresentativeFormProps) {
   const {t} = useTranslation()
   const styles = useStyles()
@@ -59,7 +59,7 @@ export function RepresentativeForm({control, ageGroup, birthDate}: Representativ
   )
 }
 
-/** Only an adult books for others, and a doctor for adults has no use for it. */
+/** Only adults can book for others, and only with a doctor who treats children. */
 export function useIsRepresentativeOffered(ageGroup: string, birthDate?: string) {
   const {appInfo, isPetClinic} = useAppInfo()
   return (
@@ -71,7 +71,7 @@ export function useIsRepresentativeOffered(ageGroup: string, birthDate?: string)
 }
 
 const useStyles = createStylesHook(colors => ({
-  // The row brings the page's side space with it.
+  // The row has the page's side space itself.
   switch: {marginHorizontal: -theme.screenHSpace},
   mismatch: {
     padding: rem(8),

@@ -4,7 +4,7 @@ import {borderRadius, createStylesHook, rem} from '@/theme'
 
 interface SubmitPanelProps {
   children: ReactNode
-  /** What lies under it needs as much room at its end. */
+  /** What lies under the panel needs as much space at its end. */
   onMeasure: (height: number) => void
 }
 

@@ -12,7 +12,7 @@ import {readOtherClock} from '@/utils/visitTime'
 import {toAgeGroup} from '../admission/ageGroups'
 
 interface VisitInfoHeaderProps {
-  /** Without one nothing is drawn. */
+  /** Without one nothing is rendered. */
   doctor?: DoctorInfo
   clientName?: string
   clientPhotoUrl?: string

@@ -9,7 +9,7 @@ import {formatPhone} from '@/utils/text'
 import type {VisitPatient} from './useVisitPatient'
 
 const REVIEW_WEIGHT = 2.5
-/** The success is to be seen before the app asks how the patient likes it. */
+/** The patient sees the success first, and then the question how they like the app. */
 const REVIEW_DELAY = 1000
 
 export type VisitSubmission = ReturnType<typeof useVisitSubmission>
@@ -38,7 +38,7 @@ export function useVisitSubmission(choice: ConfirmVisitProps, mmkId?: string) {
     }
     const book = async () => {
       const visitId = await addVisit(visit)
-      // Also when the PIN lock has taken the form away, and nobody is there to be told.
+      // Also when the PIN lock has closed the form, and nothing below shows how it went.
       dispatch(forgetRemarks())
       return visitId
     }
@@ -46,9 +46,9 @@ export function useVisitSubmission(choice: ConfirmVisitProps, mmkId?: string) {
       onSuccess: visitId => {
         const {id: doctorId, clinicId} = doctor
         const visitInfo = {visitId, doctorId, clinicId, doctor, visitKind, timeSlot}
-        // To be seen also by who reads something else by now, in another tab perhaps.
+        // Shown also when the patient is in another scene or tab by now.
         navigation.navigate('VisitSuccess', {isGuestRequest: false, visitInfo})
-        // The form goes: nobody is to send it again, or to change what the clinic has already got.
+        // The form is removed, so that it can't be sent a second time.
         navigation.leave()
         setTimeout(() => storeReviewService.trackEvent({weight: REVIEW_WEIGHT}), REVIEW_DELAY)
       },
@@ -96,8 +96,8 @@ interface Outcomes<Answer> {
 }
 
 /**
- * Who left before the clinic has answered wouldn't know whether to book again, so the screen stays
- * until then. Each request ends, if only by the end of its time.
+ * Patients who left before the clinic has answered wouldn't know whether to book again, so the screen
+ * can't be left until then. Each request ends, at the latest by its time limit.
  */
 function useSending() {
   const navigation = useNavigation()
@@ -121,7 +121,7 @@ function useSending() {
       setIsSending(true)
       const tell = await request().then(
         answer => () => onSuccess(answer),
-        // Whoever closes the captcha knows why nothing was sent.
+        // After closing the captcha the patient knows that nothing was sent.
         failure => () => isCancelled(failure) || onFailure(failure),
       )
       isWaiting.current = false

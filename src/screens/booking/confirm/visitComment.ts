@@ -13,7 +13,7 @@ export interface VisitRemarksForm extends VisitRemarks {
 interface Circumstances {
   /** when the patient accepted the clinic's text */
   acceptedAt?: Date
-  /** Without the patient's record nothing is said about a policy. */
+  /** Without the patient's record the comment doesn't mention an insurance policy. */
   record?: UserInfo
 }
 

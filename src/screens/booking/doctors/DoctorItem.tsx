@@ -86,7 +86,7 @@ function DoctorLine({item, onPress, style}: DoctorLineProps) {
   const {doctor} = item
   const styles = useBookingItemStyles()
   const {specialitiesString} = useDoctorSpecs({doctorId: doctor.id})
-  // The row has one of them already; the others come with a read of their own.
+  // The row itself names one speciality. All of them come with another request.
   const specialities = specialitiesString || doctor.specializationInfo
 
   return (
@@ -109,7 +109,7 @@ function DoctorLine({item, onPress, style}: DoctorLineProps) {
   )
 }
 
-/** Only who has signed in has favourites. */
+/** Only signed-in patients have favourites. */
 function FavoriteHeart({item: {doctor, review}}: {item: ClinicDoctor}) {
   const {t} = useTranslation()
   const {appInfo} = useAppInfo()

@@ -27,7 +27,7 @@ interface DoctorsFilterProps {
   onFilterChange: (filter: DoctorsFilterState) => void
 }
 
-/** The header's button and its sheet. What is chosen there counts when it is applied. */
+/** The header's button and its sheet. The list changes only when the choice is applied. */
 export function DoctorsFilter({filter, onFilterChange}: DoctorsFilterProps) {
   const {t} = useTranslation()
   const {modalId, showModal, closeModal} = useModal()

@@ -29,13 +29,13 @@ export const DOCTORS_GET_COUNT = device.isTablet ? 20 : 10
 export const getDoctorKey = ({doctor}: ClinicDoctor) =>
   [doctor.id, doctor.clinicId, doctor.plSubjId, doctor.plParamsId].map(id => id ?? '').join('-')
 
-/** A list that moves while it is read by pages brings some rows twice. */
+/** When the clinic's list changes while it is read page by page, some rows come twice. */
 export function dropRepeated(items: ClinicDoctor[]) {
   const seen = new Set<string>()
   return items.filter(item => seen.size < seen.add(getDoctorKey(item)).size)
 }
 
-/** What is worth reading is shown when the visit is confirmed. */
+/** Notices of the clinic, which are shown when the visit is confirmed. */
 const shownLater = [CheckTypeEnum.NOTIFICATION, CheckTypeEnum.READ_AND_ACCEPT]
 
 interface DoctorsListProps {
@@ -44,7 +44,7 @@ interface DoctorsListProps {
   filter?: DoctorsFilterState
   directionId?: ConfirmVisitProps['directionId']
   hideDoctorInfo?: boolean
-  /** Rows to draw while the first page loads. */
+  /** Rows to render while the first page loads. */
   loadingSkeletonCount?: number
   refreshable?: boolean
   /** As high as its rows, for the doctor's own page, which scrolls. */
@@ -70,7 +70,7 @@ export function DoctorsList({
   const date = givenDate ?? today
   const {dialogProps, visitCustomCheck} = useVisitCustomCheckDialog(shownLater)
   const doctors = useDoctorsOfDay(date, filter)
-  // Read beside the doctors, so that their cards come whole.
+  // Read together with the doctors, since their cards show the clinic.
   useClinicFilials()
   const {items, isFetching, isFetchingNextPage, hasFailed, refresh} = doctors
 
@@ -110,7 +110,7 @@ export function DoctorsList({
         onRetry={items.length ? doctors.readNextPage : refresh}
         onEndReached={doctors.readNextPage}
         onEndReachedThreshold={0.2}
-        // Almost a screen ahead, or a flung list would outrun its rows.
+        // Renders rows almost a screen ahead, or a fast scroll would show blank space.
         drawDistance={700}
         EmptyComponent={NobodyHasTime}
         refreshControl={
@@ -156,13 +156,13 @@ function useDoctorsOfDay(date: string, filter: DoctorsFilterState) {
     items: dropRepeated(data?.pages.flat() ?? []),
     isFetching,
     isFetchingNextPage,
-    // A list that was read before outlives a failed refresh.
+    // After a failed refresh the list that was read before stays.
     hasFailed: (!data && !isFetching) || isFetchNextPageError,
     readNextPage: async () => {
       if (hasNextPage && !isFetching) await read.fetchNextPage()
     },
     refresh: async () => {
-      // Who pulls the list down wants to see the times of now, too.
+      // Pulling the list down also refreshes the free times.
       invalidate(QueryKeys.schedule)
       const {error, data: shown} = await read.refetch()
       if (error && shown) showApiError(error)

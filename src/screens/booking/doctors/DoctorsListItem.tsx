@@ -14,7 +14,7 @@ interface DoctorsListItemProps {
   date: string
   directionId?: ConfirmVisitProps['directionId']
   hideDoctorInfo?: boolean
-  /** There the doctor's name leads nowhere. */
+  /** There the doctor's name can't be pressed. */
   isOnDoctorPage?: boolean
   style?: StyleProp<ViewStyle>
 }
@@ -40,7 +40,7 @@ export function DoctorsListItem({
 
   const book = (visitKind?: VisitKind, timeSlot?: string) =>
     visitCustomCheck({doctor, visitKind, timeSlot}, () => {
-      // A second tap, or an answer that comes when the patient has gone elsewhere.
+      // This was a second tap, or the patient has left before the answer came.
       if (!navigation.isFocused()) return
       const visit = {doctor, timeSlot, date, visitKind, directionId}
       if (isAuthorized) navigation.push('ConfirmVisit', visit)

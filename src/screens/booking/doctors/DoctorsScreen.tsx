@@ -12,7 +12,7 @@ import {DoctorsList} from './DoctorsList'
 import {type DoctorsFilterState, getSpecializationId} from './doctorsFilter'
 import {CARD_PADDING} from './useBookingItemStyles'
 
-/** Who can be booked on a day: of one speciality, or as narrow as the scene was opened. */
+/** Who can be booked on a day, filtered by the scene's parameters. */
 export function DoctorsScreen() {
   const params = useRoute<'Doctors'>().params ?? {}
   const {filter, setFilter} = useDoctorsFilter(params)
@@ -49,7 +49,7 @@ function useDoctorsFilter(params: DoctorsScreenParams) {
     doctorId: params.doctorId,
     visitKindId: params.visitKindId,
   }
-  // Opened anew, or by a server that changed its mind, the screen begins anew, too.
+  // When the scene is opened with other parameters, the filter that was applied before goes.
   const openingKey = JSON.stringify(opening)
   const [applied, setApplied] = useState({openingKey, filter: opening})
 
@@ -84,7 +84,7 @@ function useHeader(
 const useStyles = createStylesHook((colors, colorsLightTheme) => ({
   screen: {
     flex: 1,
-    // In the dark a pale blue is no other colour than the cards'.
+    // In the dark theme the pale blue is the cards' own colour.
     backgroundColor: colors === colorsLightTheme ? colors.extraLightBlue : colors.staticBlack,
   },
   calendar: {

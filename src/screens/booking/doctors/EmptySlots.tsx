@@ -6,15 +6,15 @@ import {TimeSlot} from './TimeSlot'
 import {useBookingItemStyles} from './useBookingItemStyles'
 
 export interface EmptySlotsProps {
-  /** Why there is no time to choose; without it the day is taken. */
+  /** Why there is no time to choose: unless told otherwise, because the day is fully booked. */
   text?: string
-  /** To send the clinic a request, unless told otherwise. */
+  /** Unless told otherwise, the button offers to send the clinic a request. */
   buttonText?: string
   onPress: () => void
   style?: StyleProp<ViewStyle>
 }
 
-/** Stands where the times of a day would stand, and offers another way. */
+/** Shown in place of a day's free times, with a button for another way to a visit. */
 export function EmptySlots({text, buttonText, onPress, style}: EmptySlotsProps) {
   const {t} = useTranslation()
   const {appInfo} = useAppInfo()

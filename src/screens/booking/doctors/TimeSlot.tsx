@@ -8,7 +8,7 @@ interface TimeSlotProps {
   onPress: () => void
   /** Not a time, but what else can be chosen beside or instead of one. */
   isChoice?: boolean
-  /** What was chosen is under way. */
+  /** It was pressed, and the next screen is about to open. */
   isChosen?: boolean
   style?: StyleProp<ViewStyle>
 }

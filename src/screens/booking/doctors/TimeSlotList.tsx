@@ -13,7 +13,7 @@ interface TimeSlotListProps {
 }
 
 /**
- * The free times of a day, side by side. They are drawn as far as somebody scrolls: a list of its own
+ * The free times of a day, side by side. They are rendered as far as somebody scrolls: a virtual list
  * in each row would cost more than all its times.
  */
 export function TimeSlotList({timeSlots, onTimeSlotPress}: TimeSlotListProps) {
@@ -22,12 +22,12 @@ export function TimeSlotList({timeSlots, onTimeSlotPress}: TimeSlotListProps) {
   // Always more than the screen is wide, or there would be nothing to scroll to the others.
   const batch = Math.floor(width / SLOT_STEP) + 1
   const [batchCount, setBatchCount] = useState(1)
-  const drawnCount = batchCount * batch
+  const renderedCount = batchCount * batch
   const [chosen, setChosen] = useState<string>()
 
   const choose = async (timeSlot: string) => {
     setChosen(timeSlot)
-    // Whoever sees nothing happen taps again. The next screen takes a cheap phone a moment to draw.
+    // Shows the choice first, since a cheap phone needs a moment to render the next screen.
     await nextFrame()
     await onTimeSlotPress(timeSlot)
     setChosen(undefined)
@@ -37,12 +37,12 @@ export function TimeSlotList({timeSlots, onTimeSlotPress}: TimeSlotListProps) {
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
-      onScroll={() => drawnCount < timeSlots.length && setBatchCount(batchCount + 1)}
+      onScroll={() => renderedCount < timeSlots.length && setBatchCount(batchCount + 1)}
       scrollEventThrottle={16}
       style={styles.slots}
       contentContainerStyle={styles.slotsContent}
     >
-      {timeSlots.slice(0, drawnCount).map(timeSlot => (
+      {timeSlots.slice(0, renderedCount).map(timeSlot => (
         <TimeSlot key={timeSlot} isChosen={timeSlot === chosen} onPress={() => choose(timeSlot)}>
           {dayjs(timeSlot, DTO_DATE_TIME_FORMAT).format('HH:mm')}
         </TimeSlot>

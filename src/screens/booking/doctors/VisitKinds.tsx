@@ -63,7 +63,7 @@ export function VisitKinds({
       )}
       {timeSlots?.length === 0 && <EmptySlots onPress={() => onTimeSlotPress()} />}
       {isLoading && <Loader small isWithMargin={false} style={styles.loadingSlots} />}
-      {/* That nobody could be asked doesn't mean that the day is taken. */}
+      {/* When the times couldn't be read, the day may still be free. */}
       {!timeSlots && !isLoading && (
         <EmptySlots
           text={t('errors.networkError')}

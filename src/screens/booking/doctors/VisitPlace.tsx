@@ -43,7 +43,7 @@ function Price({visitKind: {price}}: {visitKind: VisitKind}) {
   )
 }
 
-/** Opens the map, when the clinic says where it lies. */
+/** Opens the map, if the clinic's coordinates are known. */
 function Address({clinic}: {clinic: ClinicFilial}) {
   const navigation = useNavigation()
   const styles = useBookingItemStyles()

@@ -1,15 +1,15 @@
 import type {TextStyle} from 'react-native'
 import {borderRadius, brandStyles, createStylesHook, rem, withOpacity} from '@/theme'
 
-/** Within the card that a row stands on. */
+/** Between the edge of a row's card and its content. */
 export const CARD_PADDING = rem(16)
 const SLOT_HEIGHT = rem(36)
 const SLOT_WIDTH = rem(64)
 const SLOT_GAP = rem(8)
-/** From one time to the next, at the least. */
+/** The least distance from one time's left edge to the next. */
 export const SLOT_STEP = SLOT_WIDTH + SLOT_GAP
 
-/** Times and prices of one card stand under those of the other. */
+/** Aligns the times and prices of one card with those of the next. */
 const equalDigits: TextStyle = {fontVariant: ['tabular-nums']}
 
 /** The doctor row, its parts and the placeholder that has its shape. */
@@ -26,7 +26,7 @@ export const useBookingItemStyles = createStylesHook((colors, colorsLightTheme) 
   name: {flex: 1},
   divider: {height: 1, marginVertical: rem(12), backgroundColor: colors.extraLightGrey},
 
-  // Room for a long title, so that the card keeps its height when the clinic comes.
+  // Space for a long title, so that the card keeps its height when the clinic comes.
   place: {gap: rem(4), minHeight: rem(64), marginBottom: rem(12)},
   price: equalDigits,
   address: {flexDirection: 'row', alignItems: 'center', gap: rem(6)},

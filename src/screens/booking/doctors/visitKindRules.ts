@@ -10,7 +10,7 @@ export const isVisitKindHasConsultationType = (kind: VisitKind, type: Consultati
   type === CONSULTATION_TYPES.ALL ||
   isVisitKindOnline(kind) === (type === CONSULTATION_TYPES.ONLINE)
 
-/** The kind that a patient who has chosen none is offered: rather one of another type than none. */
+/** The kind of visit for a patient who has chosen none. If none is of the given type, another is offered. */
 export function getDefaultVisitKind(
   kinds: VisitKind[] = [],
   type: ConsultationType = CONSULTATION_TYPES.ALL,

@@ -24,7 +24,7 @@ import {rem, theme, useTheme} from '@/theme'
 import {NewVisitMenuItem} from './NewVisitMenuItem'
 import {TopDoctorsWidget} from './TopDoctorsWidget'
 
-/** Where every booking begins: the roads to a doctor. */
+/** Where every booking begins: the ways to a doctor. */
 export function NewVisitMenuScreen() {
   const {t} = useTranslation()
   const navigation = useNavigation()

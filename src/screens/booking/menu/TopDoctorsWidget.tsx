@@ -41,7 +41,7 @@ export function TopDoctorsWidget() {
   )
 }
 
-/** They grow with the letters, and are there before the doctors, so that the menu stays where it is. */
+/** Sizes for the patient's letters, known before the doctors are, so that the menu below doesn't move. */
 function useSizes() {
   const {width, fontScale} = useWindowDimensions()
   const {body, bodySecondary, caption} = textStyles
@@ -108,7 +108,7 @@ const ALL_PADDING = rem(12)
 const styles = StyleSheet.create({
   header: {alignItems: 'center', paddingHorizontal: theme.screenHSpace},
   all: {paddingLeft: rem(20), paddingRight: 0, paddingVertical: ALL_PADDING},
-  // Room for the cards' shadows, which the strip would cut.
+  // Space for the cards' shadows, which the strip would cut.
   strip: {gap: rem(12), paddingHorizontal: theme.screenHSpace, paddingVertical: rem(8)},
   card: {alignItems: 'center', gap: rem(8), padding: rem(10)},
   photo: {width: rem(56), height: rem(56), borderRadius: rem(28)},

@@ -2,7 +2,7 @@ import type {ViewStyle} from 'react-native'
 import {getShadow} from '@/primitives/shadow'
 import {borderRadius, useTheme} from '@/theme'
 
-/** The cards of the menu lift off its background; in the dark a lighter ground does that. */
+/** The menu's cards stand out by a shadow, and in the dark theme by a lighter background. */
 export function useMenuCardStyle(): ViewStyle {
   const {colors, isDark} = useTheme()
   return {

@@ -1,7 +1,7 @@
 import {useFavoriteDoctors, usePastVisits} from '@/api'
 import type {DoctorInfo} from '@/api/schema'
 
-/** Each doctor once, at the place of the first record, with what the last one says. */
+/** Each doctor once: at the place of their first record, with the data of the last. */
 export function removeDuplicates(doctors: DoctorInfo[]) {
   const known = new Map<number, DoctorInfo>()
   for (const doctor of doctors) known.set(doctor.id, doctor)

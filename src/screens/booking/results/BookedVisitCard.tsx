@@ -38,7 +38,7 @@ export function BookedVisitCard({visitInfo}: {visitInfo: VisitSuccessInfo}) {
   const doctorLine = describeDoctor(doctor)
   const yourTime = readOtherClock(start, getVisitTime(visit).start, locale)
 
-  // The slot is told by the clinic's clock, and the phone's may differ. Only the visit tells the moment.
+  // The slot has no time zone, and the clinic's may differ from the phone's. The visit has one.
   const readTime = async () => {
     if (visit) return getVisitTime(visit)
     const {data, error} = await refetch({cancelRefetch: false})
@@ -64,7 +64,7 @@ export function BookedVisitCard({visitInfo}: {visitInfo: VisitSuccessInfo}) {
       await addEvent()
       setState('added')
     } catch {
-      // The patient has been told, and can press again.
+      // The failure has been shown, and the patient can press again.
       setState('offered')
     }
   }

@@ -55,7 +55,7 @@ export function VisitOrReviewResult({xmlImage, title, visitInfo}: VisitOrReviewR
 
 const styles = StyleSheet.create({
   screen: {flexGrow: 1, gap: rem(20), padding: rem(16)},
-  // Takes what the texts leave it, which in large letters is nothing.
+  // The picture gets the space that the texts leave. In large letters there is none.
   image: {flexGrow: 1, flexBasis: rem(120), overflow: 'hidden'},
   buttons: {gap: rem(8)},
 })

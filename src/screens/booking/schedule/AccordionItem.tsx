@@ -59,6 +59,6 @@ export function AccordionItem({
 
 const styles = StyleSheet.create({
   window: {overflow: 'hidden'},
-  // Free of the window's height, which follows it.
+  // Absolute, so that the content has its full height while the window around it grows.
   content: {position: 'absolute', top: 0, right: 0, left: 0},
 })

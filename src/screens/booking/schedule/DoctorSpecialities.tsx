@@ -102,8 +102,8 @@ function Specialities({doctor, specs, hasVisitKinds}: SpecialitiesProps) {
 const getId = ({specialityId}: DoctorSpeciality) => specialityId ?? 0
 
 /**
- * Whether the doctor has time on the day for the speciality that is open. What was known last holds
- * until there is another answer, also while all are closed.
+ * Whether the doctor has time on the day for the speciality that is open. The last answer stays until
+ * the next one comes, also while all specialities are closed.
  */
 function useIsDayFree(
   {id: doctorId, clinicId}: DoctorInfo,
@@ -185,7 +185,7 @@ function Schedule({
 
 const useStyles = createStylesHook(colors => ({
   specialities: {gap: rem(12), paddingHorizontal: theme.screenHSpace},
-  // What it will show is read meanwhile.
+  // Hidden, but its data is being read already.
   notYet: {display: 'none'},
   schedule: {
     gap: rem(12),

@@ -47,7 +47,7 @@ const useStyles = createStylesHook(colors => ({
     borderRadius: borderRadius.card,
     backgroundColor: colors.transparent,
   },
-  // It joins what unfolds below it.
+  // No gap to the content that unfolds below.
   expandedHeader: {
     borderColor: colors.basedBlue,
     borderBottomLeftRadius: 0,

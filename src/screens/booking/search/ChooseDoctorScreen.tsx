@@ -59,7 +59,7 @@ export function ChooseDoctorScreen() {
   )
 }
 
-/** Rooms have no page of their own, but days with free times. */
+/** Cabinets have no page of their own, but days with free times. */
 export function useOpenDoctor() {
   const navigation = useNavigation()
   return ({doctor}: ClinicDoctor) => {

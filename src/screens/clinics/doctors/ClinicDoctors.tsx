@@ -42,10 +42,10 @@ export function ClinicDoctors({clinic, scrollY}: ClinicTabProps) {
       {...listProps}
       {...scrollProps}
       isAnimated
-      // It would show above the header.
+      // The list's own control would show above the header.
       refreshControl={undefined}
       items={useUniqDoctors(items).doctors}
-      // The list would follow a row that was there before, away from what is found first.
+      // With the same keys, the list would scroll along with a row from before the search.
       keyExtractor={item => [searchValue, speciality?.id, getDoctorKey(item)].join()}
       renderItem={({item}) => (
         <DoctorItem doctor={item} infoContainerStyle={styles.doctor} onPress={open} />

@@ -7,13 +7,13 @@ import {rem, theme} from '@/theme'
 
 interface SpecialityFilterProps {
   specialities: DoctorSpecialization[]
-  /** The one in force. */
+  /** The one that the list is filtered by. */
   speciality?: DoctorSpecialization
   /** Without a speciality all doctors show again. */
   onFilter: (speciality?: DoctorSpecialization) => void
 }
 
-/** What is chosen here counts when it is applied. */
+/** The list changes only when the choice is applied. */
 export function SpecialityFilter({specialities, speciality, onFilter}: SpecialityFilterProps) {
   const {t} = useTranslation()
   const [chosen, setChosen] = useState(speciality)

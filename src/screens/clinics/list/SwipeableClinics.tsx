@@ -25,7 +25,7 @@ export function SwipeableClinics({items, onPress, onAboutPress, ...list}: Swipea
     return first && rows.current.get(first.id)
   })
   const hasItems = items.length > 0
-  // Nobody would look for what a swipe uncovers.
+  // The first row opens for a moment, to show that rows can be swiped.
   useEffect(() => {
     if (!hasItems) return
     const opening = setTimeout(() => firstRow()?.openRight(), HINT_TIME)

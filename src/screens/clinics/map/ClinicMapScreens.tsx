@@ -3,7 +3,7 @@ import {ContentState} from '@/components'
 import {useRoute} from '@/scenes'
 import {ClinicsMap} from './ClinicsMap'
 
-/** The clinics that the former screen is about. It is put over that screen, to which Back returns. */
+/** A map of the clinics that the screen below it is about. */
 export const ClinicMapScreen = () => (
   <ClinicsMap clinics={useRoute<'ClinicsMap'>().params.clinics} />
 )

@@ -37,7 +37,7 @@ export function ClinicsMap({clinics}: ClinicsMapProps) {
   )
 }
 
-/** The clinic pays for each map, and may have had enough of them for today. */
+/** The clinic pays for each map that is shown, and its server may allow no more for today. */
 function MapWithLimits({clinics}: ClinicsMapProps) {
   const {isAllowed, isFetching} = useMapAllowance()
   if (isFetching) return <Loader fill />

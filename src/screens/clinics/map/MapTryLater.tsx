@@ -4,7 +4,7 @@ import {useTranslation} from '@/i18n'
 import {useNavigation} from '@/scenes'
 import {AppText, rem, TavIcon, useTheme} from '@/theme'
 
-/** Stands where no map can be had. */
+/** Shown in place of a map that can't be loaded. */
 export function MapTryLater() {
   const {t} = useTranslation()
   const {colors} = useTheme()

@@ -34,7 +34,7 @@ export function RouteLinks(destination: Destination) {
           <TouchableOpacity
             key={app.name}
             accessibilityLabel={app.title.replace('\n', ' ')}
-            // An app that was removed since opens nothing, and that can be seen.
+            // An app that was removed meanwhile doesn't open. That needs no message.
             onPress={() => openLink(makeRouteLink(app, destination)).catch(() => {})}
             style={styles.app}
           >

@@ -1,7 +1,7 @@
 import type {ClinicFilial} from '@/api/schema'
 import type {MapPoint, MapRegion} from '@/primitives/mapSurface.types'
 
-/** "55.75, 37.61", with a comma and a blank. A map would fall over a point that is no number. */
+/** "55.75, 37.61", with a comma and a blank. A map would crash with a point that is no number. */
 export function extractClinicCoordinates({coordinates}: ClinicFilial): MapPoint | undefined {
   const [latitude, longitude] = coordinates?.split(', ').map(Number.parseFloat) ?? []
   if (latitude === undefined || longitude === undefined) return undefined
@@ -9,7 +9,7 @@ export function extractClinicCoordinates({coordinates}: ClinicFilial): MapPoint 
   return isOnEarth ? {latitude, longitude} : undefined
 }
 
-/** Wider than a marker when the map is as near as it comes. */
+/** In degrees: wider than a marker at the map's largest scale. */
 const STEP = 0.0004
 
 /** Clinics in one house stand side by side, or one marker would hide the other for good. */
@@ -23,11 +23,11 @@ export function spreadOut<Point extends MapPoint>(points: Point[]): Point[] {
   })
 }
 
-/** Where there is nothing to show, the patient sees the country. */
+/** Shown when there are no clinics on the map. */
 const COUNTRY: MapRegion = {latitude: 60, longitude: 70, latitudeDelta: 40, longitudeDelta: 80}
 const NEIGHBOURHOOD = 0.5
 
-/** Shows all points, with as much room around them. */
+/** Shows all points, with as much space around them. */
 export function getInitialRegion(points: MapPoint[]): MapRegion {
   const [point] = points
   if (!point) return COUNTRY

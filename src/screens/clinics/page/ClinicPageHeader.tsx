@@ -45,11 +45,11 @@ export function ClinicPageHeader({
   const {width: windowWidth} = useWindowDimensions()
   const [nameWidth, setNameWidth] = useState(0)
   const widen = (lineWidth: number) => setNameWidth(width => Math.max(width, lineWidth))
-  // All lines shrink alike if the longest has no room beside the logo.
-  const room = windowWidth - animation.collapsedNameLeft - theme.screenHSpace
+  // All lines shrink alike if the longest doesn't fit beside the logo.
+  const space = windowWidth - animation.collapsedNameLeft - theme.screenHSpace
 
   const lines = divideTextOnLines(name, LINE_LENGTH)
-  // There is room for so many; the last one ends in an ellipsis then.
+  // There is space for so many lines. The last one gets the rest, and may end in an ellipsis.
   const shownLines = [
     ...lines.slice(0, LINE_COUNT - 1),
     lines.slice(LINE_COUNT - 1).join(' '),
@@ -57,7 +57,7 @@ export function ClinicPageHeader({
 
   return (
     <Animated.View
-      // In an animated style a browser wouldn't know this value.
+      // A browser doesn't know this value in an animated style.
       pointerEvents="box-none"
       style={[styles.header, {height: HEADER_HEIGHT + growth + top}, animation.containerStyle]}
     >
@@ -88,14 +88,14 @@ export function ClinicPageHeader({
             key={index}
             scrollY={scrollY}
             collapsedLeft={animation.collapsedNameLeft}
-            collapsedScale={nameWidth > room ? room / nameWidth : 1}
+            collapsedScale={nameWidth > space ? space / nameWidth : 1}
             onMeasured={widen}
           >
             {line}
           </AnimatedNameLine>
         ))}
       </Animated.View>
-      {/* The strip of tabs has its place, however long the name is. */}
+      {/* Keeps the tabs in the same place, however long the name is. */}
       <View
         style={{height: (LINE_COUNT - shownLines.length) * NAME_LINE_HEIGHT, pointerEvents: 'none'}}
       />

@@ -20,7 +20,7 @@ export function Contacts({clinic, scrollY}: ClinicTabProps) {
   const phone = formatClinicPhone(clinic.phone)
 
   const clinics = [clinic]
-  // A map without the clinic would help nobody.
+  // Without coordinates there is no map.
   const openMap = extractClinicCoordinates(clinic)
     ? () => navigation.push('ClinicsMap', {clinics})
     : undefined

@@ -17,7 +17,7 @@ export const useHeaderGrowth = () => TEXTS_HEIGHT * (useWindowDimensions().fontS
 
 export const LOGO_SIZE = rem(80)
 export const LOGO_FINAL_SCALE = 0.5
-/** Of the closed header's logo, below the status bar. */
+/** The logo's distance from the status bar in the closed header. */
 export const LOGO_OFFSET_TOP = rem(16)
 
 const LOGO_INSET = getScaleOffset(LOGO_SIZE, LOGO_FINAL_SCALE)
@@ -36,7 +36,7 @@ export function useClinicHeaderAnimation(scrollY: SharedValue<number>) {
   const {layout: logo, onLayout: onLogoLayout} = useLayout()
   const {layout: name, onLayout: onNameLayout} = useLayout()
 
-  /** The header moves up as a whole; what ends at `y` below the status bar has to make up for it. */
+  /** How far a part moves down in the header, which itself moves up, to end at `y` below the status bar. */
   const getWayDown = (from: number, y: number) => HEADER_ANIMATION_DISTANCE + top + y - from
 
   const logoLeft = back.x + back.width + LOGO_GAP

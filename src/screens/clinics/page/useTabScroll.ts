@@ -25,7 +25,7 @@ export function useTabScroll(scrollY: SharedValue<number>) {
   return {
     ...scrollProps,
     contentContainerStyle: {
-      // Room to close the header, however little there is to read.
+      // Enough space to scroll until the header is closed, however short the tab is.
       minHeight: height + HEADER_ANIMATION_DISTANCE,
       paddingTop: top + HEADER_HEIGHT + growth + rem(16),
       paddingBottom: top + HEADER_HEIGHT_COLLAPSED + growth + bottom,

@@ -17,7 +17,7 @@ interface ImagesViewerModalProps {
 
 /** Pictures over the whole screen, one at a time. */
 export function ImagesViewerModal({paths, openedIndex, onClose}: ImagesViewerModalProps) {
-  // What fades away still shows its picture.
+  // The picture stays while the window fades away.
   const [shownIndex, setShownIndex] = useState(0)
   if (openedIndex !== undefined && openedIndex !== shownIndex) setShownIndex(openedIndex)
 
@@ -51,7 +51,7 @@ function Viewer({paths, initialIndex, onClose}: ViewerProps) {
     if (isReady) scrollTo(position * width, {isAnimated: false})
   }, [isReady, width])
 
-  // Counts at once: the next press may come before the picture has.
+  // The position changes at once: the next press may come while the picture still moves.
   const moveTo = (index: number) => {
     setPosition(index)
     scrollTo(index * width)

@@ -13,7 +13,7 @@ import {Photo} from './Photo'
 import {NAV_LEFT_PADDING, useHeaderAnimation, useHeaderHeights} from './useHeaderAnimation'
 
 interface DoctorPageHeaderProps {
-  /** Absent until somebody has told who it is. */
+  /** Absent until the doctor's data has come. */
   doctor?: ClinicDoctor
   specialization?: string
   isRatingVisible: boolean
@@ -41,7 +41,7 @@ export function DoctorPageHeader({
 
   return (
     <Animated.View
-      // In an animated style a browser wouldn't know this value.
+      // A browser doesn't know this value in an animated style.
       pointerEvents="box-none"
       style={[
         styles.header,

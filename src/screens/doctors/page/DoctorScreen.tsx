@@ -81,7 +81,7 @@ function DoctorPage({doctorId, clinicId, initialTab = DoctorTabsEnum.About}: Doc
         {...scrollProps}
         nestedScrollEnabled
         contentContainerStyle={{
-          // Room to close the header, however little there is to read.
+          // Enough space to scroll until the header is closed, however short the tab is.
           minHeight: height + header.animationDistance,
           paddingTop: header.open + top + rem(16),
           paddingBottom: header.collapsed + top + bottom,

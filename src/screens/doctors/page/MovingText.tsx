@@ -13,7 +13,7 @@ interface MovingTextProps extends Omit<AppTextProps, 'style' | 'onLayout'> {
   children: ReactNode
   movingStyle: AnimatedStyle<ViewStyle>
   textStyle: TextStyle
-  /** Of the place that the text has at first. */
+  /** For the place of the text in the open header. */
   style: ViewStyle
   onLayout: (event: LayoutChangeEvent) => void
 }

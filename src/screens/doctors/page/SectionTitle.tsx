@@ -22,11 +22,11 @@ export const SectionTitle = ({children, link, onPressLink}: SectionTitleProps) =
   </Row>
 )
 
-/** For a finger, above and below the link. */
-const ROOM = rem(10)
+/** Above and below the link, so that a finger hits it. */
+const TOUCH_SPACE = rem(10)
 
 const styles = StyleSheet.create({
-  row: {gap: rem(16), marginTop: rem(20), paddingVertical: ROOM},
+  row: {gap: rem(16), marginTop: rem(20), paddingVertical: TOUCH_SPACE},
   title: {flexShrink: 1, fontFamily: fonts.bold},
-  link: {paddingHorizontal: 0, paddingVertical: ROOM, marginVertical: -ROOM},
+  link: {paddingHorizontal: 0, paddingVertical: TOUCH_SPACE, marginVertical: -TOUCH_SPACE},
 })

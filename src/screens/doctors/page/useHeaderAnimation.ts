@@ -24,7 +24,7 @@ const SPECIALIZATION_HEIGHT = rem(32)
 const RATING_HEIGHT = rem(20)
 const TAB_HEIGHT = rem(18)
 
-/** How much higher the texts stand with the letters that the patient has set on the phone. */
+/** How much higher the texts are in the letter size that the patient has set on the phone. */
 function useTextGrowth() {
   const growth = useWindowDimensions().fontScale - 1
   const name = NAME_HEIGHT * growth
@@ -50,7 +50,7 @@ interface HeaderAnimationOptions {
 
 /**
  * Moves the parts of the open header to their places in the closed one. The layouts are measured when
- * the header is drawn and stay as they are while it moves.
+ * the header is rendered and stay as they are while it moves.
  */
 export function useHeaderAnimation({
   scrollY,
@@ -69,12 +69,12 @@ export function useHeaderAnimation({
     'worklet'
     return clampedInterpolate(offset, animationDistance, [start, end])
   }
-  /** The header moves up as a whole; what ends at `top` below the status bar has to make up for it. */
+  /** How far a part moves down in the header, which itself moves up, to end `top` below the status bar. */
   const getWayDown = (y: number, top: number) => animationDistance + topInset + top - y
   /** A text keeps its width if that fits beside the photo. */
   const followWidth = (offset: number, width: number) => {
     'worklet'
-    // Measured widths are whole numbers, and a text that lacks a fraction would lose a word.
+    // Measured widths are rounded. A text that is too narrow by a fraction would lose a word.
     const open = width ? Math.ceil(width) + 1 : deviceWidth
     return follow(offset, open, Math.min(open, deviceWidth - collapsedTextLeft - NAV_LEFT_PADDING))
   }
@@ -120,7 +120,7 @@ export function useHeaderAnimation({
       ],
     })),
     ratingStyle: useAnimatedStyle(() => ({
-      // Gone before the texts pass over it.
+      // Invisible before the texts pass over it.
       opacity: clampedInterpolate(scrollY.get(), animationDistance / 2, [1, 0]),
       // What can't be seen must not be pressed either.
       transform: [{translateY: scrollY.get() < animationDistance ? 0 : -animationDistance}],

@@ -52,7 +52,7 @@ function useSendReview() {
     run(async () => {
       const isTaken = await addDoctorReview(review)
       if (!isTaken || !isStillHere()) return
-      // Nobody comes back to a form that was sent.
+      // The way back mustn't lead to a form that was sent.
       navigation.replace('StatusScreen', {
         headerShown: false,
         imageSvg: successTickSvg,

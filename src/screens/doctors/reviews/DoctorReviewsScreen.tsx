@@ -20,7 +20,7 @@ export function DoctorReviewsScreen() {
 function DoctorReviews({doctorId}: {doctorId: number}) {
   const {t} = useTranslation()
   const {item, isAnswered, isLoading, error, refetch} = useClinicDoctor({doctorId})
-  // The clinic that another list has shown may not be the one whose reviews are meant.
+  // A doctor from another list may belong to another clinic, which has other reviews.
   const doctor = isAnswered ? item?.doctor : undefined
   useAddReviewButton(doctor)
 

@@ -25,7 +25,7 @@ export function StarRatingView({rating, maxRating, color, showRatingText}: Ratin
   )
 }
 
-/** Larger stars. One that is only begun never looks empty, nor one that lacks a little full. */
+/** Larger stars. An almost empty one never looks empty, and an almost full one never full. */
 export function StarRating({rating, maxRating, color, showRatingText}: RatingProps) {
   const {colors} = useTheme()
   const starColor = color ?? colors.basedBlue
@@ -72,7 +72,7 @@ function StarRow({fills, rating, size, color, textColor}: StarRowProps) {
       style={styles.row}
     >
       {fills.map((fill, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a star is its place.
+        // biome-ignore lint/suspicious/noArrayIndexKey: a star has nothing but its place.
         <Star key={place} fill={fill} size={size} color={color} />
       ))}
       {textColor !== undefined && rating !== 0 && (

@@ -22,9 +22,9 @@ interface SpecialitiesListProps
   count?: number
   /** No further page is read once so many are shown. */
   limit?: number
-  /** Looks through what was read already. */
+  /** Chooses among the specialities that were read already. */
   filter?: (speciality: DoctorSpecialization) => boolean
-  /** Is looked for by the clinic. */
+  /** The clinic's server searches for it. */
   searchQuery?: string
   withRefreshControl?: boolean
   /** For what the page shows beside the list. */
@@ -59,7 +59,7 @@ export function SpecialitiesList({
   const isComplete = limit !== undefined && items.length >= limit
   const shown = filter ? items.filter(filter) : items
 
-  // What is looked for may stand on a page that wasn't read yet.
+  // What the filter looks for may be on a page that wasn't read yet.
   const isSearching = shown.length < items.length
   const readOn = useEffectEvent(listProps.onEndReached)
   useEffect(() => {

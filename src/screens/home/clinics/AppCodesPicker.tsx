@@ -47,7 +47,7 @@ function Picker({items, selected}: PickerProps) {
   )
 }
 
-/** Drawn only while its sheet is open. */
+/** Rendered only while its sheet is open. */
 function Choice({items, selected, onClose}: PickerProps & {onClose: () => void}) {
   const {t} = useTranslation()
   const styles = useStyles()
@@ -88,7 +88,7 @@ function Choice({items, selected, onClose}: PickerProps & {onClose: () => void})
   )
 }
 
-/** Without a connection only the clinics open in which the patient was signed in before. */
+/** Without a connection, only clinics can be opened in which the patient is signed in already. */
 function useCanOpen(items: DevSetting[]) {
   const isOnline = useIsClinicThere()
   const [storedCodes, setStoredCodes] = useState<string[]>([])
@@ -111,7 +111,7 @@ function useCanOpen(items: DevSetting[]) {
   return (code: string) => isOnline || storedCodes.includes(code)
 }
 
-/** Of some VPNs the phone says that they lead nowhere, so its "no" is tried. */
+/** With some VPNs the phone wrongly reports no connection. So the clinic is asked before that is believed. */
 function useIsClinicThere() {
   const {isConnectedToInternet} = useInternetConnectionInfo()
   const [hasAnswered, setHasAnswered] = useState(false)

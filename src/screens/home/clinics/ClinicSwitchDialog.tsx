@@ -21,7 +21,7 @@ interface ClinicSwitch {
 
 const clinicSwitch = makeObservable<ClinicSwitch | undefined>(undefined)
 
-/** Moves the app to another clinic of the brand, and tells so until the patient goes on. */
+/** Moves the app to another clinic of the brand, and shows a dialog about it until the patient goes on. */
 export function switchClinic(code: string) {
   clinicSwitch.set({isGuest: !selectIsAuthorized(applicationStore.getState())})
   devSettingsRegistry.selectDevSettingByCode(code)
@@ -32,7 +32,7 @@ export function ClinicSwitchDialog() {
   const current = useSyncExternalStore(clinicSwitch.subscribe, clinicSwitch.get)
   const isSignedIn = useAppSelector(state => !!selectIsAuthorized(state))
 
-  // The clinic let nobody in: the sign-out has taken the patient to the start.
+  // The new clinic has refused the session, and the sign-out has led the patient to the start.
   const hasFailed = !!current && !current.isGuest && !isSignedIn
   useEffect(() => {
     if (hasFailed) clinicSwitch.set(undefined)

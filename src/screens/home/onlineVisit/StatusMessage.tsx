@@ -40,7 +40,7 @@ export function StatusMessage({
   return (
     <View role="alert" style={[styles.bar, {backgroundColor: colors[background]}]}>
       <TavIcon name="status-warning" size={rem(20)} color={colors[accent]} />
-      {/* As many lines as it takes: the way to what it tells of stands at the end. */}
+      {/* Never cut off, since the link stands at the end. */}
       <AppText type="bodySecondary" style={styles.text}>
         {text}
         {!!textButton && (

@@ -10,7 +10,7 @@ const HIDDEN_NOTIFICATION = 'hidden_notification_for_online_visit_started'
 const CHAT_STATE_INTERVAL = 10_000
 const HOUR = 60 * 60 * 1000
 
-/** The doctor waits for the patient; once they talk it is 1. */
+/** The consultation's states: the doctor waits for the patient, or they talk. */
 const IS_WAITING = 0
 const IS_TALKING = 1
 
@@ -47,7 +47,7 @@ export function useOnlineVisitStarted() {
     },
   )
 
-  // Only the visit tells how far the clinic's clock is from the phone's.
+  // The visit tells the clinic's time zone, which the notification's time needs.
   const {visit, isLoading} = useVisit(
     {
       specificRecordId: notification?.recordId ?? 0,
@@ -82,7 +82,7 @@ function useOnlineVisitStartedVisibility(
     setHiddenId(id)
   }
 
-  // The patient has found the way, so the bar stays away even when the call breaks off.
+  // Once the patient has joined, the bar doesn't come back, even when the call breaks off.
   useEffect(() => {
     if (isTalking) hide()
   }, [isTalking])

@@ -4,17 +4,17 @@ import {ContentList, ModalSheet, useModal} from '@/components'
 import {rem, theme} from '@/theme'
 import {MmkPickerListItem} from './MmkPickerListItem'
 
-/** Whom the app shows, and the way to the other people of the account. */
+/** Shows whose data the app shows, and opens the list of the account's other people. */
 export function MmkPicker() {
   const {data: owner} = useChosenOwner()
   const {modalId, showModal, closeModal} = useModal()
 
-  /** Not one at a time: whoever has hit the wrong row corrects it while the first choice is sent. */
+  /** Without `useOneAtATime`: a wrong choice can be corrected while it is still being sent. */
   const choose = async (chosen: MmkOwner) => {
     try {
       await chooseOwner(chosen)
     } catch {
-      // The header goes on to tell who is shown.
+      // The header still shows whose data is shown.
     }
     closeModal()
   }

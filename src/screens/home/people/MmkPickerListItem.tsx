@@ -51,7 +51,7 @@ export function MmkPickerListItem({
       <View style={[styles.texts, isMmkPicker && styles.headerTexts]}>
         <AppText
           type={isMmkPicker ? 'h1' : 'h4'}
-          // Relatives often differ by what comes last.
+          // Relatives often differ only in the last part of the name.
           numberOfLines={isMmkPicker ? 1 : 2}
           // A heading is large as it is, and larger letters would cut the name.
           maxFontSizeMultiplier={isMmkPicker ? 1.1 : undefined}

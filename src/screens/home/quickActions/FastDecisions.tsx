@@ -15,7 +15,7 @@ import {FastDecision} from './FastDecision'
 import {type FastDecisionPress, useFastDecisions} from './useFastDecisions'
 import {useNaumenChatConfig} from './useNaumenChatConfig'
 
-/** As many as a phone is wide. */
+/** So many tiles fit beside each other on a phone. */
 const TILES_IN_SIGHT = 4
 
 /** Quick ways to what patients need most, as far as the brand and the clinic offer them. */
@@ -49,7 +49,7 @@ export function FastDecisions() {
   )
 }
 
-/** There once it is known where the operators talk to the patient. */
+/** Shows once the operators' chat is known. */
 function ChatDecision({kind, onPress}: {kind: FastDecisionKind; onPress: FastDecisionPress}) {
   const chatInfo = useChatInfo()
   return chatInfo && <FastDecision kind={kind} onPress={() => onPress(kind, chatInfo)} />

@@ -22,7 +22,7 @@ interface FastDecisionMeans {
   naumenChatConfig?: OperatorChatConfig
 }
 
-/** The chat's tile says with it where the operators talk to the patient. */
+/** The chat's tile hands over the operators' chat as `chatInfo`. */
 export type FastDecisionPress = (kind: FastDecisionKind, chatInfo?: OperatorChatInfo) => unknown
 
 /** What the tiles do: one hook for all of them, since they are many and stand on the first screen. */
@@ -37,14 +37,14 @@ export function useFastDecisions({appInfo, naumenChatConfig}: FastDecisionMeans)
     if (phone) openOutside(`tel:${phone.startsWith('+') ? '' : '+'}${phone}`)
   }
 
-  /** A guest goes there after the sign-in. */
+  /** A guest signs in first, and then gets to the scene. */
   const openForPatient = (scene: 'CallDoctorHome' | 'ReportError') => {
     if (isAuthorized) return navigation.navigate(scene)
     const wish: SceneArguments = [scene]
     dispatch(setNavRedirectRouteAndParams(wish))
     navigation.navigate('SignInWithEmail')
 
-    // Whoever comes back as a guest has given it up, and may sign in for something else.
+    // A guest who comes back without signing in has given this up. A later sign-in mustn't lead there.
     const stopListening = navigation.addListener('focus', () => {
       stopListening()
       const state = applicationStore.getState()
@@ -69,7 +69,7 @@ export function useFastDecisions({appInfo, naumenChatConfig}: FastDecisionMeans)
       await operatorChat.setConfig(naumenChatConfig)
       operatorChat.start()
     } catch {
-      // Refused by the service, which tells the reason itself.
+      // The service shows the reason itself.
     }
   }
 

@@ -9,7 +9,7 @@ import {NetworkRequestError} from '@/screens/common'
 import {matchesRule} from './acquiringRules'
 import {usePaymentPage} from './usePaymentPage'
 
-/** The page goes first: a phone may crash when it is taken away in mid-slide. */
+/** The web page is removed before the screen slides away: a phone may crash if it goes during the slide. */
 const PAGE_REMOVAL = 100
 
 /** Pays an invoice on the clinic's payment page. */
@@ -43,7 +43,7 @@ export function PaymentWebScreen() {
   return <WebPage source={{address}} title={t('Invoices.paymentTitle')} onNavigate={follow} />
 }
 
-/** By the header's arrow, the phone's Back button, or after a payment that failed. */
+/** Leaves the screen: by the header's arrow, the phone's Back button, or after a payment that failed. */
 function useLeaving() {
   const navigation = useNavigation()
   const isFocused = useIsFocused()

@@ -31,7 +31,7 @@ export function AssignmentsScreen() {
           contentContainerStyle={{paddingHorizontal: theme.screenHSpace}}
         />
       </View>
-      {/* An app that has slept through the night would go on showing yesterday's medicines. */}
+      {/* A new list each day, or an app that was left open overnight would show yesterday's medicines. */}
       <View key={today} style={styles.content}>
         {viewType === 'list' && <AssignmentsList />}
         {viewType && viewType !== 'list' && (

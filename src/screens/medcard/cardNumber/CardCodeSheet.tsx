@@ -47,7 +47,7 @@ const useStyles = createStylesHook(colors => ({
   label: {marginBottom: rem(30)},
   // White in the dark too: a reader wants dark on light, and some light around it.
   code: {padding: rem(8), borderRadius: borderRadius.card, backgroundColor: colors.staticWhite},
-  // Its line is kept, or the wheel would move under the finger that turned it.
+  // Keeps its height without a text, or the wheel would move under the finger that turned it.
   brand: {minHeight: rem(20), marginVertical: rem(20)},
   button: {width: rem(180), marginTop: rem(20)},
 }))

@@ -8,7 +8,7 @@ import {AppText, createStylesHook, rem, TavIcon} from '@/theme'
 import {CardCodeSheet} from './CardCodeSheet'
 import {getCards} from './cards'
 
-/** Their receptions read a patient's card number from the phone. */
+/** At these brands' receptions a reader scans the card's number from the phone. */
 const BRANDS_WITH_READERS = [
   'ru.dastrel.vistule',
   'ru.kelvarodin.vistule',
@@ -22,7 +22,7 @@ interface QRButtonProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** Opens the number of the chosen patient's card as a code. Draws nothing where nobody reads it. */
+/** Opens the number of the chosen patient's card as a code. Renders nothing where there are no readers. */
 export function QRButton({withId = false, style}: QRButtonProps) {
   const {t} = useTranslation()
   const styles = useStyles()

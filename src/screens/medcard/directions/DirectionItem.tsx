@@ -35,7 +35,7 @@ export function DirectionItem({direction}: {direction: Direction}) {
           <View
             style={[
               styles.row,
-              // The width outlives the button, which goes with the booking.
+              // The button's last width is still known when the button has gone after the booking.
               isAvailableForNewVisit && {paddingRight: buttonLayout.width + rem(8)},
             ]}
           >
@@ -61,7 +61,7 @@ export function DirectionItem({direction}: {direction: Direction}) {
         )}
       </TouchableOpacity>
       {isAvailableForNewVisit && (
-        // Beside what opens the direction, for a screen reader finds no button within another.
+        // Not inside the button that opens the direction: a screen reader finds no button within another.
         <View onLayout={onLayout} style={styles.button}>
           <FlatButton isSmall textStyle={styles.buttonText} onPress={startBooking}>
             {t('makeAppointment')}
@@ -90,7 +90,7 @@ const useStyles = createStylesHook((colors, colorsLightTheme) => ({
     minHeight: ROW_HEIGHT,
   },
   until: {flexShrink: 1, color: colors.black},
-  // The longer text beside it gives way.
+  // The longer text beside it shrinks instead.
   whole: {flexShrink: 0},
   answered: {flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: rem(4)},
   answeredText: {flexShrink: 1},

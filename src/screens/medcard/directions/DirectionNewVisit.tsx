@@ -25,7 +25,7 @@ export function DirectionNewVisit() {
       />
     )
   }
-  // Who comes back to the form after the booking would book the same again.
+  // After the booking, the way back leads here. The form would book the same visit again.
   if (getBookedVisitId(direction)) {
     return <ContentState isEmpty emptyText={t('DirectionInfo.answered')} />
   }

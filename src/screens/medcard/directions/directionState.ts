@@ -3,7 +3,7 @@ import type {Direction, DirectionPlSubj, DirectionPlSubjClinic} from '@/api/sche
 import {getBookedVisitId, hasOpenAnswer} from '@/utils/directions'
 import {parseDate} from '@/utils/parseDate'
 
-/** Any branch will do. */
+/** Stands for "any branch". */
 export const ANY_CLINIC = 0
 
 export const getClinicId = ({clinicId}: DirectionPlSubjClinic) => clinicId ?? ANY_CLINIC
@@ -19,7 +19,7 @@ export interface OptionChoice {
   plSubjId: number
 }
 
-/** Those at one branch; a branch that comes twice counts as its first group. */
+/** The doctors at one branch. If the direction lists a branch twice, its first group counts. */
 export const getOptionsAt = (direction: Direction | undefined, clinicId?: number) =>
   direction?.plSubjClinic?.find(group => getClinicId(group) === clinicId)?.plSubj ?? []
 

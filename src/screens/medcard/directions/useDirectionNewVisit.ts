@@ -20,7 +20,7 @@ export function useDirectionNewVisit({direction}: {direction?: Direction}) {
       },
       doctorId: doctor.id,
       visitKindId: direction.visitKindId ?? undefined,
-      // The doctor's own, whatever branch the direction lists the doctor under.
+      // The doctor's own clinic, even if the direction lists the doctor under another branch.
       clinicId: doctor.clinicId ?? undefined,
       consultationType: direction.isOnline ? CONSULTATION_TYPES.ONLINE : CONSULTATION_TYPES.OFFLINE,
       directionId: direction.id ?? undefined,

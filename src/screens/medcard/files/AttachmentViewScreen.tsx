@@ -85,7 +85,7 @@ interface FileViewProps {
   onRetry: () => void
 }
 
-/** What the app can show by itself, unless it is damaged. */
+/** A file of a kind that the app can show by itself. It may be damaged. */
 function FileView({kind, address, onRetry}: FileViewProps) {
   const {t} = useTranslation()
   const styles = useStyles()
@@ -119,7 +119,7 @@ function Picture({address, onError}: {address: string; onError: () => void}) {
   const styles = useStyles()
   const source = useFileSource(address)
   return (
-    // In the pictures' cache it would outlive the copy, and pass for another clinic's file of its name.
+    // A cached picture would stay after the copy is deleted, and show for another clinic's file of that name.
     <Image
       source={source}
       cachePolicy="none"
@@ -136,7 +136,7 @@ interface OtherFileProps {
   onShare: () => void
 }
 
-/** What the app can't show, another one may. */
+/** A file of a kind that only other apps can show. */
 function OtherFile({name, extension, onShare}: OtherFileProps) {
   const styles = useStyles()
   return (
@@ -156,7 +156,7 @@ const useStyles = createStylesHook(colors => ({
   screen: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: rem(16)},
   message: {width: '100%', alignItems: 'center', gap: rem(16), padding: theme.screenHSpace},
   fill: {flex: 1, width: '100%'},
-  // White sheets want something to lie on.
+  // So that the edges of white pages can be seen.
   pages: {backgroundColor: colors.extraLightGrey},
   buttons: {flexDirection: 'row', gap: rem(20), paddingRight: theme.screenHSpace},
   headerIcon: {fontSize: rem(24), color: colors.basedBlue},

@@ -93,12 +93,12 @@ async function loadAttachment(
   if (renewed && !signal.aborted) file = await download(renewed)
   const cachedFileUri = file?.uri ?? copy
   if (cachedFileUri) return tell({cachedFileUri})
-  // The phone's word about the line is only good for this: of some VPNs it says that they lead nowhere.
+  // Only chooses the text: with some VPNs the phone wrongly reports that there is no connection.
   const isOffline = !getIsNetworkAvailable()
   tell({failure: isOffline ? 'errors.fileNotAvailableOffline' : 'errors.downloadFileError'})
 }
 
-/** The address has the token of its time. Any request to the clinic renews one that has expired. */
+/** The address may hold an expired token. Any request to the clinic renews it. */
 async function renewToken(address: string) {
   await fetchClient.GET('/user/defaultMmkId').catch(() => {})
   const {authToken} = selectTokens(applicationStore.getState())

@@ -67,7 +67,7 @@ export function MedCard() {
           review={review}
         />
       )}
-      {/* Outside the list, which another choice draws anew: a half-written review would go with it. */}
+      {/* Outside the list, which begins anew with another filter, and would lose a half-written review. */}
       <ReviewSheet key={records.ownerNumber} {...review.sheetProps} />
     </View>
   )
@@ -106,7 +106,7 @@ function RecordsList({records, listProps, review}: RecordsListProps) {
   )
 }
 
-/** Tells an empty card from none at all, and neither before the clinic has said which it is. */
+/** Shows whether the card is empty or there is none, once the clinic has told. */
 function CardWithoutRecords({refreshControl}: {refreshControl: ReactElement<RefreshControlProps>}) {
   const {isLoaded, isLoading, isMedCardCreated} = useUserInfo()
   if (isLoaded) {

@@ -20,7 +20,7 @@ import {useReviewSheet} from './useReviewSheet'
 /** One medical record with its files. */
 export function RecordInfoScreen() {
   const {params} = useRoute<'RecordInfo'>()
-  // Another record may be opened in its place, and must find no trace of this one.
+  // Another record may be opened in this scene, and must show nothing of the former one.
   return <RecordInfo key={`${params.recordId}-${params.clinicId}`} {...params} />
 }
 
@@ -43,7 +43,7 @@ function RecordInfo(params: RecordInfoParams) {
   )
 }
 
-/** A record that opens speaks for the app, one that doesn't against it. */
+/** A record that opens is a good experience with the app, one that fails a bad one. */
 function useExperience(isShown: boolean, hasFailed: boolean) {
   const weight = isShown ? 0.5 : hasFailed ? -0.5 : 0
   useEffect(() => {

@@ -20,7 +20,7 @@ export function ReviewSheet({
   const {getErrorMessage} = useGetErrorMessage()
   const {data: owner} = useChosenOwner()
   const {mutateAsync, variables, error, isPending} = useAddMmkReview()
-  // They outlive the closed sheet, each with its own record.
+  // By record. They stay when the sheet is closed.
   const [comments, setComments] = useState<Record<string, string>>({})
   if (!record) return null
 

@@ -53,7 +53,7 @@ export function TopArea({choices, onChange}: TopAreaProps) {
   )
 }
 
-/** Stands among the record types, but books a visit. */
+/** Id of a button among the record types that books a visit instead. */
 const APPOINTMENT = -1
 
 interface RecordTypesProps {

@@ -13,8 +13,8 @@ const isUntouched = ({search, recordTypeId, sortOrder}: RecordChoices) =>
   !search && recordTypeId === 0 && sortOrder === 'desc'
 
 /**
- * The records of the chosen owner. Whether there are any is up to the list without choices, the one
- * that is read ahead at start: a search that finds nothing says nothing about the card.
+ * The records of the chosen owner. Whether there are any is told by the list without filters, which
+ * is read ahead at start: a search that finds nothing doesn't mean that the card is empty.
  */
 export function useRecords(choices: RecordChoices) {
   const chosen = useChosenOwner()

@@ -7,8 +7,8 @@ import {useModal} from '@/components'
 export const getRecordKey = ({id, clinicId}: MmkHeader) => `${clinicId}-${id}`
 
 /**
- * Which record of a screen is being rated. One `ReviewSheet` does for all of them; it stands apart
- * from what opens it, since that turns into a caption once the review is sent.
+ * Which record of a screen is being rated. All share one `ReviewSheet`. It isn't inside the button
+ * that opens it, since that turns into a caption once the review is sent.
  */
 export function useReviewSheet() {
   const {appInfo} = useAppInfo()
@@ -32,7 +32,7 @@ export function useReviewSheet() {
       onRatingChange: setRating,
       sentRating: record && sentRatings[getRecordKey(record)],
       onSend: (sentTo: MmkHeader, sentRating: number) => {
-        // The React compiler leaves a hook alone that calls something for a field's name.
+        // In a variable, since the React compiler skips a hook with a call in a computed field name.
         const key = getRecordKey(sentTo)
         setSentRatings(sent => ({...sent, [key]: sentRating}))
       },

@@ -6,7 +6,7 @@ import {ConfirmationCodeForm, ContentState, StepByStepForm} from '@/components'
 import {useNavigation, useRoute} from '@/scenes'
 import {ChangePhoneEmailForm, toChange} from './ChangePhoneEmail'
 
-/** The way of a new contact has two parts; the first was typed in the editor. */
+/** A contact is changed in two steps. The first one was in the profile editor. */
 const STEPS = [{name: 'PASSWORD'}, {name: 'CODE'}]
 const CODE_STEP = 1
 /** The keyboard would disturb a scene that still slides in. */
@@ -55,7 +55,7 @@ export function ChangeEmailScreen() {
     confirmChange({type, contact, code, onError: setError})
   }
 
-  // Another account has it, or its last code is only just on its way: the patient changes it, or tries once more.
+  // Another account has the contact, or a code was sent just now: the patient changes it, or tries again.
   const isRefused = sending.isError && !isRetryableError(sending.error)
 
   return (

@@ -98,7 +98,7 @@ function Editor({owner, record, readAt}: EditorProps) {
         <>
           <ChangePhoneEmail
             phone={record.phone}
-            // With a blank behind it, the field would open with a complaint.
+            // With a blank at its end, the address would count as invalid.
             email={record.email?.trim()}
             isPhoneChangeEnabled={!isDemoUser && !isPetClinic}
             isEmailChangeEnabled={!isDemoUser}
@@ -126,7 +126,7 @@ function useProfileSaving({
   const {t} = useTranslation()
   const navigation = useNavigation()
   const {run} = useOneAtATime()
-  // Filled once. What the clinic changes meanwhile is neither shown over the typed nor written back.
+  // Filled once. What the clinic changes meanwhile doesn't replace what was typed, and isn't overwritten.
   const [original, setOriginal] = useState(() => toProfileForm(record))
   const [form, setForm] = useState(original)
   const photo = usePhotoChange(owner)
@@ -170,7 +170,7 @@ function useProfileSaving({
     run(async () => {
       Keyboard.dismiss()
       const outcomes = [await saveFields(), await photo.savePhoto()]
-      // Whoever went on typing would take it for the new words, and leave.
+      // The success message would seem to include what was typed since.
       if (isTypedSince(form)) return
       if (outcomes.includes('saved') && !outcomes.includes('refused')) {
         showFlashMessage({text: t('EditProfile.saveInfoSuccess'), kind: 'success'})

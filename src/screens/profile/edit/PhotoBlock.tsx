@@ -14,7 +14,7 @@ import type {usePhotoChange} from './usePhotoChange'
 
 interface PhotoBlockProps {
   record: UserInfo
-  /** When the record was read, so that a new picture isn't taken for the old one. */
+  /** When the record was read. As the cache's key it tells a new picture from the old one. */
   readAt: number
   photo: ReturnType<typeof usePhotoChange>
 }

@@ -9,9 +9,9 @@ const LARGEST = 400
 
 /** A new picture, or the wish to have none, until it is saved. */
 export function usePhotoChange({mmkId, clinicId}: OwnerQuery) {
-  /** null for none. What the clinic has got stays on the screen. */
+  /** Null when the picture is to be deleted. It stays after saving, for the screen. */
   const [chosen, setChosen] = useState<PickedAsset | null>()
-  /** The same until the clinic has it. The patient may choose while a save is under way. */
+  /** The same, but only until it is saved. Another picture may be chosen during that. */
   const unsaved = useRef<PickedAsset | null>(undefined)
   const [isUploading, setIsUploading] = useState(false)
   const deletion = $api.useMutation('delete', '/user/photo')
@@ -71,6 +71,6 @@ export function usePhotoChange({mmkId, clinicId}: OwnerQuery) {
 async function prepare(picture: PickedAsset) {
   const original = await tryConvertHeicToJpeg({...picture, uri: removeFilePrefix(picture.uri)})
   const small = await resizeImage(original, LARGEST, LARGEST, 'JPEG', 100)
-  // Whatever was made smaller is a JPEG now.
+  // A picture that was made smaller is a JPEG now.
   return small.uri === original.uri ? small : {...small, type: 'image/jpeg'}
 }

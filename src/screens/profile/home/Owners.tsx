@@ -34,7 +34,7 @@ export function Owners({onChoosing}: OwnersProps) {
     shownIndex.current = index
     onChoosing(true)
     chooseOwner(owner)
-      // Two quick choices share one answer, which is told once.
+      // Two quick choices share one request, and its failure is shown once.
       .catch(failure => shownIndex.current === index && takeBack(failure))
       .finally(() => onChoosing(false))
   }
@@ -60,7 +60,7 @@ export function Owners({onChoosing}: OwnersProps) {
   })
   const takeBack = useEffectEvent((failure: unknown) => {
     shownIndex.current = chosenIndex
-    // The card that comes to rest asks once more; only then is there something to tell.
+    // The choice is sent again when the card comes to rest. Only a failure of that is shown.
     if (isMoving.current) return
     showApiError(failure)
     showChosen()
@@ -73,7 +73,7 @@ export function Owners({onChoosing}: OwnersProps) {
     const before = Math.round(scrollX.get() / pageWidth)
     const now = Math.round(contentOffset.x / pageWidth)
     scrollX.set(contentOffset.x)
-    // Already in the middle of the way: the lists of the next person load while the card comes.
+    // Chosen already half-way, so that the next person's lists load while the card still moves.
     if (now !== before) scheduleOnRN(chooseOnTheWay, now)
   })
 

@@ -72,7 +72,7 @@ function Diagnostics() {
   )
 }
 
-/** Outside the toolkit's own handling, so that it reaches the reports as a real fault would. */
+/** In a timer, so that nothing catches it and it gets into the crash reports like a real fault. */
 const throwUncaught = (message: string) =>
   setTimeout(() => {
     throw new Error(message)

@@ -22,7 +22,7 @@ import {DeleteAccountDialog} from './DeleteAccountDialog'
 
 const {is_pin_flow_enabled, is_dark_theme_available} = brandConfig.abilities
 
-/** How the patient wants the app. What isn't offered isn't there. */
+/** The patient's settings. It shows only those that brand and clinic offer. */
 export function SettingsScreen() {
   const {t} = useTranslation()
   const navigation = useNavigation()
@@ -80,7 +80,7 @@ function usePinTitle() {
   return t(isSupported ? 'Settings.pinAndTouchId' : 'pinAndTouchId.pinCode')
 }
 
-/** The password is the account holder's, whoever's card is looked at. */
+/** Changes the account holder's password, also while a relative's card is shown. */
 function useChangePassword() {
   const {t} = useTranslation()
   const {colors} = useTheme()

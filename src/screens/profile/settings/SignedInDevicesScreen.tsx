@@ -22,13 +22,13 @@ export function SignedInDevicesScreen() {
     {staleTime: STALE_TIME.DYNAMIC_DATA},
   )
 
-  // A device that was signed out elsewhere must not stand here from an older visit.
+  // Read again at each opening: a device may have been signed out elsewhere.
   const readAnew = useEffectEvent(() => refetch())
   useEffect(() => {
     readAnew()
   }, [])
 
-  // A device that goes brings the next one's button under the finger.
+  // When a device goes, the next one's button moves under the finger.
   useLayoutEffect(noteOtherButtons, [data?.length])
 
   return (
@@ -60,7 +60,7 @@ function SessionsListItem({session, isCurrent}: {session: AuthSession; isCurrent
         await mutateAsync({body: {jti: session.jti}})
         setIsSignedOut(true)
       } catch {
-        // The button comes back, and with it the way to try again.
+        // The button comes back, and the patient can try again.
       }
       // Also after a failure: when only the answer got lost, the device is no longer there.
       invalidate(QueryKeys.authSessions)

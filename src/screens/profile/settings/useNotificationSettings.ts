@@ -32,7 +32,7 @@ export function useNotificationSettings() {
   const lastWrite = useRef(Promise.resolve())
 
   const write = async (item: NotificationSettingItem) => {
-    // The whole list goes out, so each change builds on what the one before it has left.
+    // The whole list is sent, so each change must contain the one before it.
     const key = [...qk.notificationSettings, {params: {query}}]
     const held = queryClient.getQueryData<NotificationSettingItem[]>(key) ?? read.data ?? []
     if (!held.some(other => isSame(item, other))) return

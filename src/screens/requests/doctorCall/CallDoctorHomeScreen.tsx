@@ -72,7 +72,7 @@ function Steps({record}: {record?: UserInfo}) {
           ))}
         </StepByStepForm>
       </View>
-      {/* Over the steps, which keep what was typed when the clinic changes its notice. */}
+      {/* Over the steps, which stay mounted and keep what was typed, even when the notice changes. */}
       {isNoticeShown && <Notice text={text} onPress={() => setReadNotice(text)} />}
     </View>
   )

@@ -28,7 +28,7 @@ function useQuestionnaireData() {
   useEffect(() => {
     getSerpaneData().then(
       data => setState({data}),
-      // What can't be read is as good as nothing.
+      // A failed read counts as no data.
       () => setState({}),
     )
   }, [])

@@ -13,8 +13,8 @@ const toScriptText = (text: string) =>
   )
 
 /**
- * The page that shows a form of the clinic's form server. The server's own scripts draw it. What they
- * need stands in the page's text, so that no other page can be handed the token.
+ * The page that shows a form of the clinic's form server. The server's own scripts render it. What they
+ * need stands in the page's text, so that no other page can get the token.
  */
 export const makeQuestionnairePage = ({
   serverAddress,

@@ -9,12 +9,12 @@ import {downloadFile} from '@/utils/files'
 const FOLDER = `${cacheFolder}stories`
 const downloaded = persistedUniqueListFactory(storage, 'stories_cache_files_path_list')
 
-/** Counts how often all files went: one that arrives after that must not be listed. */
+/** Counts how often all files were deleted: a download that began before must not be listed. */
 let wipes = 0
 
 /**
- * The address of the picture or video on the device. It is downloaded once. Nothing when all files
- * went meanwhile: whoever still wants it asks again.
+ * The address of the picture or video on the device. It is downloaded once. Nothing when all files were
+ * deleted meanwhile: then call it again.
  */
 export async function prepareMediaCache({storyId, id, index, fileExtension}: MediaCacheEntity) {
   const failure = new Error(translate('StoriesWidget.mediaCacheError'))

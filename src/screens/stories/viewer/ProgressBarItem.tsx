@@ -11,7 +11,7 @@ import Animated, {
 import {createStylesHook, rem, withOpacity} from '@/theme'
 
 interface ProgressBarItemProps {
-  /** What it stands for was shown already, is shown now, or comes later. */
+  /** Its picture or video was shown already, is shown now, or comes later. */
   phase: 'past' | 'current' | 'future'
   durationMs: number
   isPaused: boolean
@@ -32,7 +32,7 @@ export function ProgressBarItem({phase, durationMs, isPaused, isReset}: Progress
       const done = progress.get() < 1 ? progress.get() : 0
       progress.set(done)
       const duration = (1 - done) * durationMs
-      // A clock, which goes on where animations are turned off.
+      // It shows the time, so it also moves where animations are turned off.
       const reduceMotion = ReduceMotion.Never
       progress.set(withTiming(1, {duration, easing: Easing.linear, reduceMotion}))
     }

@@ -91,7 +91,7 @@ function Footer({story: {storyId, url, isLiked}}: {story: StoryItem}) {
   const {mutate, isPending, isSuccess, variables} = $api.useMutation('post', '/story/state', {
     onSuccess: () => invalidate(QueryKeys.stories),
   })
-  // At once: the list tells it only when it has been read again.
+  // Red at once: the list of stories knows of the like only after it has been read again.
   const isLikeSent = (isPending || isSuccess) && variables?.body?.state === 'liked'
   const isRed = isLiked || isLikeSent
 

@@ -24,7 +24,7 @@ import {useMediaTimer} from './useMediaTimer'
 
 interface StoryMediaProps {
   story: StoryItem
-  /** For a screen reader: nobody has described the pictures. */
+  /** For screen readers, since the pictures have no descriptions. */
   name: string
 }
 

@@ -38,7 +38,7 @@ export default function StoryViewer() {
 
   useEffect(() => {
     if (index >= 0) showPage(index)
-    // The clinic has withdrawn it meanwhile.
+    // The clinic has withdrawn the open story meanwhile.
     else dispatch(setStoryMedia())
   }, [index, showPage, dispatch])
 
@@ -47,7 +47,7 @@ export default function StoryViewer() {
   const backdropStyle = useAnimatedStyle(() => ({opacity: 1 - fallY.get() / height}))
 
   /** The open story and its neighbours, each in its place. */
-  const drawPages = (draw: (story: StoryItem, place: number) => ReactNode) =>
+  const renderPages = (render: (story: StoryItem, place: number) => ReactNode) =>
     stories.map(
       (story, place) =>
         Math.abs(place - index) <= 1 && (
@@ -57,7 +57,7 @@ export default function StoryViewer() {
             pointerEvents="box-none"
             style={[styles.page, {width, left: place * width}]}
           >
-            {draw(story, place)}
+            {render(story, place)}
           </View>
         ),
     )
@@ -69,21 +69,21 @@ export default function StoryViewer() {
       />
       <Animated.View style={[styles.fill, {marginTop: top, marginBottom: bottom}, fallStyle]}>
         <GestureDetector gesture={gesture}>
-          {/* In a browser a click would follow, on whatever is there by then. */}
+          {/* Without this, a browser sends a click after the touch, to whatever is there by then. */}
           <View
             onTouchEnd={event => event.cancelable && event.preventDefault()}
             style={styles.fill}
           >
             <Animated.View style={[StyleSheet.absoluteFill, rowStyle]}>
-              {drawPages((story, place) => (
+              {renderPages((story, place) => (
                 <StoryMedia story={story} name={`${t('StoriesWidget.story')} ${place + 1}`} />
               ))}
             </Animated.View>
           </View>
         </GestureDetector>
-        {/* Beside the gestures, so that a press on a button is nothing else. */}
+        {/* Outside the gestures, so that a press on a button isn't also a tap on the story. */}
         <Animated.View pointerEvents="box-none" style={[StyleSheet.absoluteFill, rowStyle]}>
-          {drawPages(story => (
+          {renderPages(story => (
             <StoryControls story={story} />
           ))}
         </Animated.View>

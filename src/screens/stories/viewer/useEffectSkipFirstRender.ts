@@ -1,6 +1,6 @@
 import {type DependencyList, useEffect, useRef} from 'react'
 
-/** Runs the action after a draw that changed it or one of the values, except after the first draw. */
+/** Runs the action after each render that changed it or one of the values, except after the first one. */
 export function useEffectSkipFirstRender(action: () => unknown, values: DependencyList) {
   const isFirstRender = useRef(true)
 

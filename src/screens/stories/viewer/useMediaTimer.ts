@@ -4,13 +4,13 @@ import {useTimerWithPause} from './useTimerWithPause'
 
 interface MediaTimerOptions {
   media?: MediaCacheEntity
-  /** Its story is the open one. */
+  /** The picture or video belongs to the open story. */
   isActive: boolean
   isPaused: boolean
   onTimerEnd: () => void
 }
 
-/** Each picture or video has its time. A pause leaves what is left of it. */
+/** Ends each picture or video after its time. A pause stops the clock. */
 export function useMediaTimer({media, isActive, isPaused, onTimerEnd}: MediaTimerOptions) {
   const {startTimer, stopTimer, pauseTimer, resumeTimer} = useTimerWithPause()
   const end = useEffectEvent(onTimerEnd)

@@ -17,7 +17,7 @@ import {
 
 type Direction = 'horizontal' | 'vertical'
 
-/** Only what is steeper than 56 degrees goes up or down. */
+/** A swipe counts as vertical only if it is steeper than 56 degrees. */
 export function getSwipeDirection(x: number, y: number): Direction | undefined {
   'worklet'
   if (!x && !y) return undefined
@@ -44,7 +44,7 @@ export function useStoryGesture({index, count}: {index: number; count: number}) 
   const direction = useSharedValue<Direction | null>(null)
   const touchedAt = useSharedValue(0)
 
-  // The second tap on the story's picture would turn the page, and close the first story.
+  // After a double tap on the story's preview, the second tap would turn the page already.
   const [isListening, setIsListening] = useState(false)
   useEffect(() => {
     const timer = setTimeout(() => setIsListening(true), DOUBLE_TAP)
@@ -62,7 +62,7 @@ export function useStoryGesture({index, count}: {index: number; count: number}) 
   }
   const release = (x: number, duration: number) => {
     if (duration > LONGEST_TAP) resume()
-    // The story may close, and a browser hasn't finished with this touch yet: what lies beneath would
+    // Delayed: the story may close while a browser still handles this touch, and what lies beneath would
     // be pressed.
     else setTimeout(() => dispatch(x > width / 3 ? nextMedia() : previousMedia()))
   }
@@ -89,7 +89,7 @@ export function useStoryGesture({index, count}: {index: number; count: number}) 
         rowX.set(Math.min(Math.max(index * width - translationX, 0), (count - 1) * width))
     })
     .onFinalize(({x, translationX, translationY, velocityX, velocityY}, hasMoved) => {
-      // A swipe that the phone breaks off ends like any other.
+      // Also called when the phone interrupts a swipe, which then ends like any other.
       if (!hasMoved && !direction.get()) {
         scheduleOnRN(release, x, Date.now() - touchedAt.get())
         return

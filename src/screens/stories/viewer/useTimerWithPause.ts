@@ -9,7 +9,7 @@ interface Countdown {
   pending?: ReturnType<typeof setTimeout>
 }
 
-/** A one-shot timer that can be paused. It never redraws the screen. */
+/** A one-shot timer that can be paused. It never causes a render. */
 export function useTimerWithPause() {
   const active = useRef<Countdown>(undefined)
 

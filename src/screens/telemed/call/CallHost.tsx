@@ -2,7 +2,7 @@ import {useState} from 'react'
 import {selectActiveConference, selectIsCallActive, useAppSelector} from '@/store'
 import {CallSheet} from './CallSheet'
 
-/** There is nothing of a call before the first one. After it the sheet stays, for the call's last steps. */
+/** Mounts the sheet with the first call. It stays mounted, since a call needs some steps to end. */
 export function CallHost() {
   const isCallActive = useAppSelector(selectIsCallActive)
   const hasConference = !!useAppSelector(selectActiveConference)

@@ -115,7 +115,7 @@ function getStage({isConnectedToServer, isLoggedIn}: ReturnType<typeof useVideoC
   return isLoggedIn ? 'connectingToConference' : 'authorizing'
 }
 
-/** Lets the call slide away before the chat comes. */
+/** Time for the call to slide away before the chat comes. */
 const CHAT_DELAY = 250
 
 function useGoToChat(doctor?: number) {
@@ -132,7 +132,7 @@ interface CallButtonProps {
   icon: IconName
   label: string
   onPress: () => void
-  /** What a switch is told to be by a screen reader. Two of the signs light up when it is off. */
+  /** A switch's state for screen readers. Two of the icons light up when it is off. */
   isOn?: boolean
   isActive?: boolean
   /** Ends the call. */

@@ -60,7 +60,7 @@ export function CallSheet() {
   const sheetStyle = useAnimatedStyle(() => ({transform: [{translateY: offset.get()}]}))
 
   return (
-    // Cut off at the screen's edge: a browser would make the page twice as high, and scroll it.
+    // Cuts off the hidden sheet: otherwise a browser makes the page twice as high, and scrolls it.
     <View style={styles.window}>
       <GestureDetector gesture={swipe}>
         <Animated.View

@@ -2,7 +2,7 @@ import {useEffect} from 'react'
 import {selectIsCallActive, setCallStatusHeight, useAppDispatch, useAppSelector} from '@/store'
 import {RunningCallBar} from './RunningCallBar'
 
-/** While a call runs it lies over the top of the app, and leads back to the call. */
+/** A bar at the top of the app while a call runs. It leads back to the call. */
 export function CallStatusBar() {
   const dispatch = useAppDispatch()
   const isCallActive = useAppSelector(selectIsCallActive)

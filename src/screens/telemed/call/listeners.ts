@@ -1,7 +1,7 @@
 import {lockPortrait, unlockOrientation} from '@/platform/screen'
 import {type StartListening, setIsCallActive, setIsCallHidden} from '@/store'
 
-/** Only a call that was brought back may turn with the phone. */
+/** The screen may turn with the phone only while a call is shown again after it was hidden. */
 export function addTelemedListeners(startListening: StartListening) {
   startListening({
     actionCreator: setIsCallHidden,

@@ -19,7 +19,7 @@ const STEPS: Partial<Record<Stage, {lasts: number; next: Stage}>> = {
   leaving: {lasts: 450, next: 'stopping'},
   stopping: {lasts: 200, next: 'off'},
 }
-/** A login without an answer is tried again after it. */
+/** After this time, a login without an answer is tried again. */
 const LOGIN_TIMEOUT = 5000
 
 interface Connection {
@@ -33,8 +33,8 @@ const noConnection: Connection = {isConnectedToServer: false, isInConference: fa
 const ignore = () => {}
 
 /**
- * Leads one consultation through the video service. It runs as long as the store calls it active, so
- * whoever ends it only has to say so there.
+ * Leads one consultation through the video service. It runs as long as it is active in the store, so it
+ * is ended by changing that.
  */
 export function useVideoCall({onOpenChat}: {onOpenChat: () => void}) {
   const dispatch = useAppDispatch()
@@ -90,7 +90,7 @@ export function useVideoCall({onOpenChat}: {onOpenChat: () => void}) {
       service?.stopSdk()
       setIsAudioEnabled(true)
       setIsMicrophoneEnabled(true)
-      // A call that was begun meanwhile, by voice perhaps, has its own wish.
+      // A call that has begun meanwhile has chosen itself whether the camera is on.
       if (!isCallActive) dispatch(setIsCameraEnabled(true))
     }
   })
@@ -132,10 +132,10 @@ export function useVideoCall({onOpenChat}: {onOpenChat: () => void}) {
     service?.stopSdk()
     end()
   })
-  // Before the service's view goes away.
+  // A layout effect, since it must run before the service's view is removed.
   useLayoutEffect(() => () => leaveAtOnce(), [])
 
-  /** What the service says of a call that it is leaving has nothing to do with the next one. */
+  /** Ignores the service's events while it leaves a call: they would change the next one. */
   const whileOn =
     <News extends unknown[]>(hear: (...news: News) => void) =>
     (...news: News) => {

@@ -37,7 +37,7 @@ export function Bubble() {
         <Ionicons aria-hidden name="chatbubble-ellipses" size={rem(26)} color="white" />
       </TouchableOpacity>
       {unreadCount > 0 && (
-        // A phone draws what is raised less beneath the bubble.
+        // With a lower elevation than the bubble's, a phone would hide the badge behind it.
         <View style={[styles.badge, getShadow(ELEVATION)]}>
           <AppText style={styles.count}>{unreadCount > 99 ? '99+' : unreadCount}</AppText>
         </View>

@@ -3,15 +3,15 @@ import {hideActionSheet, shownActionSheet} from '@/chat/utils/actionSheet'
 import {ActionSheet, useModal} from '@/components'
 import {selectIsChatShown, useAppSelector} from '@/store'
 
-/** Draws the chat's questions as the app draws its own. */
+/** Shows the chat's action sheets in the app's own style. */
 export function ChatActionSheet() {
   const asked = useSyncExternalStore(shownActionSheet.subscribe, shownActionSheet.get)
-  // It keeps its words while it slides away.
+  // The texts stay while the sheet slides away.
   const [sheet, setSheet] = useState(asked)
   if (asked && asked !== sheet) setSheet(asked)
 
   const {modalId, showModal, closeModal} = useModal({onClose: hideActionSheet})
-  // It lies over everything, the PIN too.
+  // The sheet would also cover the PIN, so it shows only together with the chat.
   const isWanted = useAppSelector(selectIsChatShown) && asked
   const follow = useEffectEvent(() => (isWanted ? showModal() : closeModal()))
   useEffect(() => {

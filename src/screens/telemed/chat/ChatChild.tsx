@@ -2,7 +2,7 @@ import {useEffect} from 'react'
 import {getConferenceContactId, useChatStore} from '@/chat'
 import {setActiveConference, setChatComponentState, useAppDispatch} from '@/store'
 
-/** Tells the app around the chat whom it knows, how much is unread, and of a running consultation. */
+/** Tells the app the chat's people, the number of unread messages and the running consultation. */
 export function ChatChild() {
   const dispatch = useAppDispatch()
   const user = useChatStore(state => state.user)

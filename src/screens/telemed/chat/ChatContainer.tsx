@@ -39,7 +39,7 @@ export function ChatContainer() {
   )
 }
 
-/** Draws nothing, and does something once. */
+/** Renders nothing, and calls the action once. */
 function Call({action}: {action: () => void}) {
   useEffect(() => action(), [])
   return null

@@ -3,7 +3,7 @@ import Animated, {FadeIn} from 'react-native-reanimated'
 import {Loader} from '@/components'
 import {rem} from '@/theme'
 
-/** Answers a press while the chat's code is on its way. Where it is there at once, nobody sees this. */
+/** Shows while the chat's code loads, but only if that takes a moment. */
 export const ChatOpening = () => (
   <Animated.View entering={FadeIn.delay(300)} style={styles.place}>
     <View style={styles.box}>

@@ -83,7 +83,7 @@ function useIsVpnConnected() {
   return isVpn
 }
 
-/** The room that stands first, by the patient's own id in the chat. */
+/** The chat that is pinned to the top of the list, stored by the patient's own id in the chat. */
 function usePinnedChat() {
   const userId = useAppSelector(state => selectChatComponentState(state)?.user.userId)
   return userId ? storage.getString(`${userId}-topChatId`) : undefined

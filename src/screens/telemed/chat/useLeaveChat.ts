@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent, useRef} from 'react'
 import {getActiveRouteFromState, navigationService, type TakePhotoOrVideoParams} from '@/scenes'
 import {selectIsCallActive, setChatsState, useAppDispatch, useAppSelector} from '@/store'
 
-/** Lets the chat give way before the page comes. */
+/** Time for the chat to slide away before the page comes. */
 const NAVIGATION_DELAY = 250
 
 const getShownKey = () =>
@@ -22,7 +22,7 @@ export function useLeaveChat() {
     if (getShownKey() !== left.current.key) left.current.hasGone = true
     else if (left.current.hasGone) {
       left.current = undefined
-      // Whoever talks to the doctor finds the chat through the call.
+      // During a call the patient opens the chat from the call.
       if (!isCallActive) dispatch(setChatsState({isVisible: true, isMinimized: false}))
     }
   })

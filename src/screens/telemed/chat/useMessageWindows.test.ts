@@ -37,7 +37,7 @@ test('a parent can write during one child’s consultation, also while another c
   const canWriteTo = (userId: number) => result.current({userId})
   await waitFor(() => expect([7, 8].map(canWriteTo)).toEqual([true, false]))
 
-  // On a slow line a booking's own reads would wait for those of a closed chat.
+  // On a slow connection a booking's own reads would wait for those of a closed chat.
   act(() => void dispatch(setChatsState({isActive: false})))
   requests.length = 0
   await act(async () => invalidate(QueryKeys.appointments))

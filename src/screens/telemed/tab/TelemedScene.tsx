@@ -34,7 +34,7 @@ export function TelemedScene() {
 
   useEffect(() => {
     navigation.setOptions({
-      // A long name beside the bell.
+      // A smaller title, since it is long and stands beside the bell.
       headerTitleStyle: [textStyles.h2, {color: colors.black}],
       headerRight: () => (
         <NotificationsIcon style={headerRightContainerStyle} buttonStyle={headerRightButtonStyle} />
@@ -94,7 +94,7 @@ export function TelemedScene() {
 const keepOnePerDoctor = (visits: Visit[]) =>
   [...new Map(visits.toReversed().map(visit => [visit.doctor?.id, visit])).values()].reverse()
 
-/** A pressed message of the clinic brings the chat with it. */
+/** Opens the chat that a pressed message of the clinic asks for. */
 function useRequestedChat() {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
@@ -107,7 +107,7 @@ function useRequestedChat() {
   }, [openChatId])
 }
 
-/** Whoever waits here for their consultation sees it begin. */
+/** Renders again when a consultation begins or ends. */
 function useRunning(visits: Visit[]) {
   const {now, refreshNow} = useNow()
   const next = Math.min(

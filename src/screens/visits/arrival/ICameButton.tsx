@@ -60,7 +60,7 @@ export function ICameButton({
     progress.set(0)
   })
   useEffect(() => {
-    // A button that is disabled while it is held learns of no release.
+    // A button that is disabled while it is held gets no event when the finger leaves.
     if (disabled) empty()
   }, [disabled])
 
@@ -72,7 +72,7 @@ export function ICameButton({
       scheduleOnRN(showHelp)
       progress.set(0)
       progress.set(
-        // It measures the hold: without animations a mere touch would do.
+        // The animation measures the time, so it also runs where animations are turned off.
         withTiming(1, {duration: delay, reduceMotion: ReduceMotion.Never}, isFinished => {
           if (isFinished) scheduleOnRN(complete)
         }),
@@ -125,7 +125,7 @@ export function ICameButton({
   )
 }
 
-/** It stays for a while after the finger has left. */
+/** The help stays for a while after the finger has left. */
 function useHelp() {
   const [isHelpVisible, setIsHelpVisible] = useState(false)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -135,7 +135,7 @@ function useHelp() {
     isHelpVisible,
     showHelp: () => {
       clearTimeout(timer.current)
-      // So that it comes in anew when it has just been there.
+      // Hidden first, so that the help slides in again if it still shows.
       setIsHelpVisible(false)
       setTimeout(() => setIsHelpVisible(true))
     },

@@ -7,7 +7,7 @@ const IN_DURATION = 500
 const STAY = 1500
 const OUT_DURATION = 500
 
-/** From hidden (0) to fully shown (1). It runs beside the app, so it must begin with 'worklet'. */
+/** From hidden (0) to fully shown (1). It runs in the animation, so it must begin with 'worklet'. */
 type GetStyle = (progress: number, topInset: number) => ViewStyle
 
 /** Brings a notice in and after a while out again, although `isVisible` stays. */
@@ -20,7 +20,7 @@ export function useAppearanceAnimation(isVisible: boolean, getStyle: GetStyle) {
     if (!isVisible) return hide()
     const easing = Easing.bezier(0.25, 0.1, 0.25, 1)
     progress.set(withTiming(1, {duration: IN_DURATION, easing}))
-    // By the clock: a phone without animations would end them all at once, and show nothing.
+    // A timer, since on a phone with animations turned off the notice would vanish at once.
     const timer = setTimeout(hide, IN_DURATION + STAY)
     return () => clearTimeout(timer)
   }, [isVisible, top])

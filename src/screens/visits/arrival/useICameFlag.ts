@@ -15,7 +15,7 @@ export function useICameFlag(visitId: number, clinicId?: number) {
       try {
         await report.mutateAsync({body: {visitId, clinicId, flagValue: true, comment: ''}})
       } catch {
-        // The button works again, and the patient can go to the desk as well.
+        // The patient can press the button again, or tell the reception.
         return
       }
       invalidate(QueryKeys.appointments)

@@ -17,7 +17,7 @@ import {useVisitProgress} from './useVisitProgress'
 
 /** A visit wherever visits are listed. */
 export const VisitEventItem = ({item}: {item: Visit}) =>
-  // To know who may pay takes several reads, and most of a long list is paid.
+  // Whether a visit can be paid takes several requests to find out, and most visits are paid already.
   item.isPaid || item.isCancelled ? <VisitCard visit={item} /> : <UnpaidVisitCard visit={item} />
 
 const UnpaidVisitCard = ({visit}: {visit: Visit}) => (
@@ -31,11 +31,11 @@ function VisitCard({visit, isPayable = false}: {visit: Visit; isPayable?: boolea
   const {isOnline, wasSeenRunning, elapsedSeconds, share} = useVisitProgress(visit)
   const isPayOffered = isPayable && !wasSeenRunning
   const notice = visit.exam?.beforeExamDescription
-  // One at most: the patient at the clinic's door first.
+  // At most one button. The arrival is the most urgent.
   const action =
     (useIsArrivalOffered(visit) && 'arrival') || (isPayOffered && 'payment') || (isOnline && 'chat')
   const paint = {color: colors.redBrick}
-  // Who comes from another time zone must be there by the clinic's clock.
+  // Patients from another time zone also see the clinic's local time.
   const isAttended = !isOnline && !visit.isCancelled
   const timeAtClinic =
     isAttended && readOtherClock(getVisitTime(visit).start, getClinicStart(visit), locale)
@@ -107,7 +107,7 @@ function ChatAction({visit}: {visit: Visit}) {
   return (
     <TextButton
       onPress={useOpenChat(visit)}
-      // The accent on the dark button would look disabled.
+      // In the accent colour, the text would look disabled on the dark button.
       textStyle={isDark && {color: colors.black}}
       style={[
         styles.chat,
@@ -122,7 +122,7 @@ function ChatAction({visit}: {visit: Visit}) {
 
 const styles = StyleSheet.create({
   notice: {alignSelf: 'stretch'},
-  // Within the flow, a phone would make the card higher for it.
+  // Absolute, or a phone would make the card higher for it.
   progress: {position: 'absolute', top: 0},
   chat: {paddingVertical: rem(6), borderRadius: rem(4)},
 })

@@ -14,7 +14,7 @@ export function useVisitProgress(visit: Visit) {
   const {start, end} = getVisitTime(visit)
   const isOnline = isVisitOnline(visit)
   const isRunning = isOnline && isVisitContinues(visit, now)
-  // For good: whoever has watched it run sees that it has ended.
+  // Stays true, so that a visit which ends on the screen still shows that it has ended.
   const [wasSeenRunning, setWasSeenRunning] = useState(isRunning)
   if (isRunning && !wasSeenRunning) setWasSeenRunning(true)
 

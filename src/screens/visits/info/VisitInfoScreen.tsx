@@ -41,12 +41,12 @@ export function VisitInfoScreen() {
       />
     )
   }
-  // What was opened or cancelled belongs to one visit alone.
+  // The key keeps the state of one visit from showing for another.
   return <VisitInfo key={`${visitId} ${clinicId}`} visit={visit} params={params} />
 }
 
 function VisitInfo({visit, params}: {visit: Visit; params: VisitInfoParams}) {
-  // A message may not say where the visit is.
+  // A push message may come without the clinic's id.
   const clinicId = params.clinicId ?? visit.clinicId
   const {t} = useTranslation()
   const navigation = useNavigation()
@@ -59,8 +59,8 @@ function VisitInfo({visit, params}: {visit: Visit; params: VisitInfoParams}) {
   const {isCancelling, isCancelOffered, cancelVisit} = useCancellation(visit, clinicId)
   const openChat = useOpenChat(visit)
 
-  // Once for each message that asks for it, not whenever the visit is read again. Each brings
-  // parameters of its own, though they say the same.
+  // Opens the chat once for each message that asks for it, not whenever the visit is read again. Each message
+  // brings a new object of parameters, even if they are the same.
   const openAskedChat = useEffectEvent(openChat)
   useEffect(() => {
     if (params.shouldOpenChatAndJoinConference) openAskedChat()

@@ -8,7 +8,7 @@ import {showAlert} from '@/utils/showAlert'
 const FIRST_WAIT = 1000
 const NEXT_WAIT = 3000
 const ATTEMPTS = 6
-/** The waiting sheet leaves first. */
+/** Time for the waiting sheet to slide away. */
 const SHEET_WAIT = 500
 
 const FAILED = 0
@@ -18,9 +18,9 @@ const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time))
 
 const isPayable = ({invoiceId, priceToPay}: CreatedInvoice) => !!invoiceId && (priceToPay ?? 0) > 0
 
-/** One press of the pay button. Once cancelled it stays so, whatever is pressed after. */
+/** Belongs to one press of the pay button. A later press has its own. */
 interface Run {
-  /** Asks no further. Invoices that are ready by then are shown all the same. */
+  /** No more requests are made. Invoices that are ready by then are still shown. */
   isCancelled: boolean
   /** The visit is no longer on the screen. */
   isLeft: boolean
@@ -76,7 +76,7 @@ export function useCreateInvoice(visitId: number, clinicId?: number) {
   const tellFailure = (run: Run, error: unknown) => {
     if (run.isCancelled) return
     setIsWaiting(false)
-    // Whoever closes the captcha knows why nothing is to be paid.
+    // The patient has closed the captcha, and needs no message.
     if (isCancelled(error)) return
     showAlert(t('errors.error'), getErrorMessage(error) ?? 'Unknown error')
   }

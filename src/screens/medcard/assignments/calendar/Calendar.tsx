@@ -26,7 +26,7 @@ export function Calendar({type, selectedDays, onPressDay, onChangeMonth}: Calend
   const lastDay = selectedDays.at(-1)
   const [page, setPage] = useState(() => getPageOf(type, origin, lastPage, lastDay))
 
-  // Only when another day was chosen: the page stays where a finger has left it.
+  // The page follows only a newly chosen day, and otherwise stays where the patient has turned it.
   const [followedDay, setFollowedDay] = useState(lastDay)
   if (lastDay !== followedDay) {
     setFollowedDay(lastDay)
@@ -104,7 +104,7 @@ function Day({day, isSelected, isCurrentMonth, disabled, onPress}: DayProps) {
   }, [isSelected, selection])
 
   const circle = useAnimatedStyle(() => ({
-    // Nothing of it is seen in the first moments.
+    // The circle begins to grow a moment late.
     transform: [{scale: Math.max(0, (selection.get() - 0.3) / 0.7)}],
   }))
 

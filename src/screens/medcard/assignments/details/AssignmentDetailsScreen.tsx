@@ -89,7 +89,7 @@ function AssignmentScheme({prescription, days}: AssignmentSchemeProps) {
   )
 }
 
-/** One day on the line from the first to the last. */
+/** One day on the time line from the first to the last. */
 function ScheduleItem({item: {day, intakes}}: {item: IntakeDay}) {
   const {locale} = useTranslation()
   const {colors} = useTheme()

@@ -19,7 +19,7 @@ export function AssignmentsJournal({creationType}: {creationType: CreationType})
   const date = dayjs(day).format('YYYYMMDD000000')
   const {data, readAt, isLoading, isFetching, error, refetch} = useMmkPrescriptionsByDate({date})
 
-  // The rows have reads of their own.
+  // The rows have queries of their own, which are refreshed as well.
   const refresh = () =>
     error && !data
       ? refetch()

@@ -142,7 +142,7 @@ const useStyles = createStylesHook(colors => ({
   now: {backgroundColor: colors.basedBlue},
   past: {opacity: 0.65},
   light: {color: colors.white},
-  // As wide for every time, or the lines beside them would stand in a zigzag.
+  // Equally wide for every time, so that the lines beside them are aligned.
   time: {minWidth: rem(80), padding: rem(12)},
   groups: {flex: 1, borderLeftWidth: 1, borderColor: colors.white},
   group: {gap: rem(4), padding: rem(12)},

@@ -36,7 +36,7 @@ export function AssignmentsList() {
       error={data ? undefined : error}
       onRetry={refetch}
       refreshControl={<RefreshControl refreshing={!!data && isFetching} onRefresh={refetch} />}
-      // Prescriptions without a single intake stand in no section, but they are there.
+      // Prescriptions without any intake are in no section, but then the list isn't really empty.
       ListEmptyComponent={data?.length ? undefined : <EmptyAssignmentsJournal />}
       contentContainerStyle={{flexGrow: 1}}
     />

@@ -67,12 +67,12 @@ function IntakesMarkForm({params}: {params: IntakesMarkFormParams}) {
   // Midnight asks the clinic for the whole day.
   const slots = dateTime.endsWith('000000') ? data?.filter(({date}) => date === dateTime) : data
   const intakes = slots?.flatMap(({intakes = []}) => intakes.filter(Boolean)) ?? []
-  // The form also opens for tonight's dose, for yesterday's, and for one that was taken. Whoever read there
-  // that it must be taken might take two.
+  // The form also opens for tonight's dose, for yesterday's, and for one that was taken. If it said there
+  // that the dose must be taken, the patient might take two.
   const isItsTime = !!time?.isSame(now, 'day') && !time.isAfter(now)
   const isDue = ({state}: SlotIntake) =>
     isItsTime && state !== STATES.DONE && state !== STATES.SKIPPED
-  // What holds for all medicines is said above them, and the rest with each.
+  // What is true of all medicines is written above them, and the rest beside each.
   const areAllDue = intakes.length > 0 && intakes.every(isDue)
   const isOneMeal = intakes.every(intake => intake.foodLink === foodLink)
   const toAdvice = (isNow: boolean, meal?: string | false) =>
@@ -84,7 +84,7 @@ function IntakesMarkForm({params}: {params: IntakesMarkFormParams}) {
   const choose = (id: number, mark: Mark) => {
     if (isSending) return
     const next = new Map(choices)
-    // Taken out first: a new choice is the last one.
+    // Removed first, so that a changed choice becomes the last one.
     next.delete(id)
     if (choices.get(id) !== mark) next.set(id, mark)
     setChoices(next)
@@ -140,7 +140,7 @@ function IntakesMarkForm({params}: {params: IntakesMarkFormParams}) {
   )
 }
 
-/** One after the other. What the clinic has taken stays, also when a later one fails. */
+/** Sends one mark after the other. Those that have arrived stay, also when a later one fails. */
 function useSendMarks(readAgain: () => unknown) {
   const {t} = useTranslation()
   const {getErrorMessage} = useGetErrorMessage()
