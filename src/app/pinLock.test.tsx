@@ -10,7 +10,7 @@ import {
   showRequestReview,
 } from '@/store'
 import {go, renderApp, shownPath} from '../../tests/unit/renderApp'
-import {drawInApp} from '../../tests/unit/renderInApp'
+import {showInApp} from '../../tests/unit/renderInApp'
 import {BehindPin} from './BehindPin'
 
 const {dispatch} = applicationStore
@@ -59,7 +59,7 @@ test('what was open over the scenes does not lie over the PIN', async () => {
 })
 
 test('what goes on behind the PIN is neither seen nor reached, and keeps its state', async () => {
-  drawInApp(
+  showInApp(
     <BehindPin>
       <TextInput aria-label="message" />
     </BehindPin>,

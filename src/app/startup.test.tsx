@@ -2,7 +2,7 @@ import {act, fireEvent, screen} from '@testing-library/react'
 import {queryClient} from '@/api'
 import {applicationStore, setIsAppStartupFinished, setIsLogoutProcessing} from '@/store'
 import {go, renderApp} from '../../tests/unit/renderApp'
-import {drawInApp} from '../../tests/unit/renderInApp'
+import {showInApp} from '../../tests/unit/renderInApp'
 import {scriptPaths} from '../../tests/unit/scriptedServer'
 import {Startup} from './Startup'
 
@@ -32,11 +32,11 @@ test('the start-up sequence runs once, and once more after a sign-out', async ()
   jest.useRealTimers()
 })
 
-test('a first start on a dead line says a word after ten seconds, and asks again when told to', async () => {
+test('a first start without an answer says so after ten seconds, and asks again when told to', async () => {
   jest.useFakeTimers()
   queryClient.clear()
   const requests = scriptPaths({})
-  drawInApp(<Startup />)
+  showInApp(<Startup />)
   const word = () => screen.queryByText('Check your Internet connection and try again')
   await act(() => jest.advanceTimersByTimeAsync(9999))
   expect(word()).toBeNull()

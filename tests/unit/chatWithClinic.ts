@@ -9,7 +9,7 @@ import type {ChatRule} from '../../server/deskState'
 import {LOGINS, PASSWORD} from '../../server/logins'
 import {device} from './memoryDevice'
 
-/** The doctor of most tests, as the app names the room and as the desk does. */
+/** The chat room of most tests, by its name in the app and by its address at the desk. */
 export const DOCTOR = {contactId: 5002}
 const DOCTORS_ROOM = '/desk/chat/rooms/user:1001-5002'
 

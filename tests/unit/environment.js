@@ -1,6 +1,6 @@
 const {TestEnvironment} = require('jest-environment-jsdom')
 
-/** Nobody answers a test that has no server of its own. */
+/** Requests of a test without a server of its own are never answered. */
 const fetch = () => new Promise(() => {})
 
 /** A browser's page that can also read and build answers of a server, which jsdom leaves out. */

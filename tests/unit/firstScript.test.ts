@@ -1,7 +1,7 @@
 import fs from 'node:fs'
 import path from 'node:path'
 
-/** They weigh as much as the whole start. Whoever shows them first loads them, with `import()`. */
+/** Together as large as all code of the start. The code that needs one of them loads it with `import()`. */
 const HEAVY = [
   '@ronradtke/react-native-markdown-display',
   'expo-video',

@@ -11,7 +11,7 @@ import {ThemeProvider} from '@/theme'
 const {queries} = queryClient.getDefaultOptions()
 queryClient.setDefaultOptions({queries: {...queries, retryDelay: 0}})
 
-/** What screens and their hooks rely on. */
+/** The providers that screens and their hooks need. */
 const App = ({children}: PropsWithChildren) => (
   <Provider store={applicationStore}>
     <QueryClientProvider client={queryClient}>
@@ -29,7 +29,7 @@ export function renderInApp<Result, Props>(hook: (props: Props) => Result, initi
   return renderHook(hook, {wrapper: App, initialProps})
 }
 
-export const drawInApp = (content: ReactNode) => render(content, {wrapper: App})
+export const showInApp = (content: ReactNode) => render(content, {wrapper: App})
 
 /** A patient who has passed the PIN; nothing is read yet. */
 export function signIn() {

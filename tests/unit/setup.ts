@@ -1,6 +1,6 @@
 // The mock server's tests run without a page and need none of this.
 if (globalThis.document) {
-  // jsdom has no media queries; the toolkit asks for the colour scheme with one.
+  // jsdom has no media queries; React Native asks for the colour scheme with one.
   window.matchMedia ??= query =>
     ({
       matches: false,
@@ -26,8 +26,8 @@ if (globalThis.document) {
     this.open = false
   }
 
-  // It works out each style from all rules anew. A look for a button asks for thousands of them, and one
-  // that finds none would take half a minute to say so. They hold until something changes.
+  // jsdom works out each style from all rules anew. `getByRole` asks for thousands of styles, and would take
+  // half a minute to find nothing. So they are kept until something changes.
   const workOutStyle = window.getComputedStyle.bind(window)
   let styles = new WeakMap<Element, CSSStyleDeclaration>()
   const forgetStyles = () => {
@@ -43,9 +43,9 @@ if (globalThis.document) {
   }
 }
 
-// Their fonts are files that only a bundler can find.
+// The icons' fonts are files that only a bundler can find.
 jest.mock('@expo/vector-icons/MaterialIcons', () => () => null)
 jest.mock('@expo/vector-icons/Ionicons', () => () => null)
 
-// It would ask the page's address again and again whether there is a line.
+// The library would send requests to the page's address, to see whether there is a connection.
 jest.mock('@/platform/network', () => ({onNetworkChange: () => () => {}}))

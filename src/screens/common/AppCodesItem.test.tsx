@@ -1,12 +1,12 @@
 import {fireEvent, screen} from '@testing-library/react'
 import {devSettingsRegistry} from '@/store'
-import {drawInApp} from '../../../tests/unit/renderInApp'
+import {showInApp} from '../../../tests/unit/renderInApp'
 import {AppCodesItem} from './AppCodesItem'
 
 test('a clinic that looks disabled still reports the press', () => {
   const onPress = jest.fn()
   const devSetting = devSettingsRegistry.getSelectedDevSetting()
-  drawInApp(<AppCodesItem devSetting={devSetting} isDisabled onPress={onPress} />)
+  showInApp(<AppCodesItem devSetting={devSetting} isDisabled onPress={onPress} />)
   fireEvent.click(screen.getByRole('button'))
   expect(onPress).toHaveBeenCalledWith(devSetting)
 })

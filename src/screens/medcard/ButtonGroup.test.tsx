@@ -1,5 +1,5 @@
 import {fireEvent, screen} from '@testing-library/react'
-import {drawInApp} from '../../../tests/unit/renderInApp'
+import {showInApp} from '../../../tests/unit/renderInApp'
 import {ButtonGroup} from './ButtonGroup'
 
 const items = [
@@ -14,14 +14,14 @@ test.each([
   {active: 5, pressed: 'Analyses', told: 7},
 ])('with $active marked, pressing "$pressed" chooses $told', ({active, pressed, told}) => {
   const onSelect = jest.fn()
-  drawInApp(<ButtonGroup items={items} activeItemId={active} onSelect={onSelect} />)
+  showInApp(<ButtonGroup items={items} activeItemId={active} onSelect={onSelect} />)
   fireEvent.click(screen.getByRole('button', {name: pressed}))
   expect(onSelect.mock.calls).toEqual([[told]])
 })
 
 test('a double tap chooses once, for a second press would take the choice back', () => {
   const onSelect = jest.fn()
-  drawInApp(<ButtonGroup items={items} activeItemId={0} onSelect={onSelect} />)
+  showInApp(<ButtonGroup items={items} activeItemId={0} onSelect={onSelect} />)
   const button = screen.getByRole('button', {name: 'Analyses'})
   fireEvent.click(button)
   fireEvent.click(button)

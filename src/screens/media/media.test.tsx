@@ -3,7 +3,7 @@ import type {ReactNode} from 'react'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {tryRequestPermissions} from '@/platform/permissions'
 import {photoLibrary} from '@/platform/photoLibrary'
-import {drawInApp} from '../../../tests/unit/renderInApp'
+import {showInApp} from '../../../tests/unit/renderInApp'
 import {SelectMediaScene} from './SelectMediaScene'
 import {TakePhotoOrVideoScene} from './TakePhotoOrVideoScene'
 
@@ -24,7 +24,7 @@ const metrics = {
   insets: {top: 0, right: 0, bottom: 0, left: 0},
 }
 const draw = (scene: ReactNode) =>
-  drawInApp(<SafeAreaProvider initialMetrics={metrics}>{scene}</SafeAreaProvider>)
+  showInApp(<SafeAreaProvider initialMetrics={metrics}>{scene}</SafeAreaProvider>)
 
 test('a refused camera is told, and nothing else is offered', async () => {
   jest.mocked(tryRequestPermissions).mockResolvedValue('denied')

@@ -8,7 +8,7 @@ import {
   setStoryMedia,
   startListening,
 } from '@/store'
-import {drawInApp, signIn} from '../../../tests/unit/renderInApp'
+import {showInApp, signIn} from '../../../tests/unit/renderInApp'
 import {failure, scriptPaths} from '../../../tests/unit/scriptedServer'
 import {addStoryMiddlewareListeners} from './listeners'
 import {StoryWidget} from './StoryWidget'
@@ -21,7 +21,7 @@ const story = {storyId: 1, autoShow: true, isOpened: false, media: [{contentType
 /** The widget on a home tab that is or isn't in front. */
 const draw = (isInFront: boolean) => {
   const navigation = {isFocused: () => isInFront, addListener: () => () => {}}
-  return drawInApp(
+  return showInApp(
     <NavigationContext value={navigation as never}>
       <StoryWidget isAutoPlayStoryEnabled />
     </NavigationContext>,

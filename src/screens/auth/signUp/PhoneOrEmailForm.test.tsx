@@ -1,6 +1,6 @@
 import {act, fireEvent, screen} from '@testing-library/react'
 import type {AgreementType} from '@/api/schema'
-import {drawInApp} from '../../../../tests/unit/renderInApp'
+import {showInApp} from '../../../../tests/unit/renderInApp'
 import {scriptPaths} from '../../../../tests/unit/scriptedServer'
 import {PhoneOrEmailForm} from './PhoneOrEmailForm'
 
@@ -26,7 +26,7 @@ test('agreements are accepted in groups and handed over in the order of acceptan
   })
   const onChange = jest.fn()
   const onSubmit = jest.fn()
-  drawInApp(
+  showInApp(
     <PhoneOrEmailForm
       phoneOrEmail="olga@clinic.example"
       onChange={onChange}

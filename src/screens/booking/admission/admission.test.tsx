@@ -4,7 +4,7 @@ import {queryClient} from '@/api'
 import type {AppInfo, UserInfo} from '@/api/schema'
 import {GradientButton} from '@/components'
 import {storage} from '@/storage/storage'
-import {drawInApp, signIn} from '../../../../tests/unit/renderInApp'
+import {showInApp, signIn} from '../../../../tests/unit/renderInApp'
 import {failure, later, type Reply, scriptPaths} from '../../../../tests/unit/scriptedServer'
 import {validateBirthdayAgainstAgeGroup} from './ageGroups'
 import {CheckTypeEnum, CustomCheckDialog, type CustomCheckDialogProps} from './CustomCheckDialog'
@@ -48,7 +48,7 @@ async function book(setting: Setting) {
     '/mmk/linkedList': [],
     '/visit/customCheck': setting.answer ?? null,
   })
-  drawInApp(<Booking {...setting} />)
+  showInApp(<Booking {...setting} />)
   await waitFor(() => expect(queryClient.isFetching()).toBe(0))
   await press('Book')
   return requests.filter(({path}) => path === '/visit/customCheck')

@@ -3,7 +3,7 @@ import {useState} from 'react'
 import {queryClient} from '@/api'
 import type {AppInfo} from '@/api/schema'
 import {storage} from '@/storage/storage'
-import {drawInApp} from '../../../../tests/unit/renderInApp'
+import {showInApp} from '../../../../tests/unit/renderInApp'
 import {scriptPaths} from '../../../../tests/unit/scriptedServer'
 import {VisitCalendar, type VisitCalendarProps} from './VisitCalendar'
 
@@ -24,7 +24,7 @@ async function open(
   }: {appInfo?: AppInfo; freeDays?: string[]} = {},
 ) {
   const requests = scriptPaths({'/appInfo': appInfo, '/planning/doctorFreeDates': freeDays})
-  drawInApp(<Booking date={date} {...props} />)
+  showInApp(<Booking date={date} {...props} />)
   await waitFor(() => expect(queryClient.isFetching()).toBe(0))
   return requests.filter(({path}) => path.startsWith('/planning')).map(({path}) => path)
 }

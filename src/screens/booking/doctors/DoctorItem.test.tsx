@@ -2,7 +2,7 @@ import {act, fireEvent, screen} from '@testing-library/react'
 import {queryClient} from '@/api'
 import {storage} from '@/storage/storage'
 import {applicationStore, setPreferredVisitKind} from '@/store'
-import {drawInApp} from '../../../../tests/unit/renderInApp'
+import {showInApp} from '../../../../tests/unit/renderInApp'
 import {failure, type Reply, scriptPaths} from '../../../../tests/unit/scriptedServer'
 import {DoctorItem} from './DoctorItem'
 
@@ -18,7 +18,7 @@ async function open(kinds = [first, second], timeSlots: Reply = ['20300508093000
     '/planning/doctorsTimeSlots': timeSlots,
   })
   const doctor = {id: 7, clinicId: 1, plSubjId: 70, plSubjName: 'Petrov'}
-  drawInApp(
+  showInApp(
     <DoctorItem
       doctor={{doctor, visitKinds: kinds}}
       date="2030-05-08"

@@ -2,7 +2,7 @@ import {act, screen} from '@testing-library/react'
 import {queryClient} from '@/api'
 import type {ClinicDoctor} from '@/api/schema'
 import {storage} from '@/storage/storage'
-import {drawInApp} from '../../../../tests/unit/renderInApp'
+import {showInApp} from '../../../../tests/unit/renderInApp'
 import {failure, type Reply, scriptPaths} from '../../../../tests/unit/scriptedServer'
 import {DoctorsList} from './DoctorsList'
 
@@ -23,7 +23,7 @@ async function open(secondPage: Reply) {
       return secondPage
     },
   })
-  drawInApp(<DoctorsList date="2030-05-08" />)
+  showInApp(<DoctorsList date="2030-05-08" />)
   for (let second = 0; second < 10; second++) await act(() => jest.advanceTimersByTimeAsync(1000))
   return requests.map(({path}) => path).filter(path => path.includes('timeSlotsDate'))
 }

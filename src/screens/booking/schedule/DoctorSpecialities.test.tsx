@@ -1,7 +1,7 @@
 import {act, fireEvent, screen} from '@testing-library/react'
 import {queryClient} from '@/api'
 import {storage} from '@/storage/storage'
-import {drawInApp} from '../../../../tests/unit/renderInApp'
+import {showInApp} from '../../../../tests/unit/renderInApp'
 import {failure, type Reply, scriptPaths} from '../../../../tests/unit/scriptedServer'
 import {DoctorSpecialities} from './DoctorSpecialities'
 
@@ -19,7 +19,7 @@ async function open(doctors: () => Reply, freeDates: Reply = []) {
     '/clinic/doctors': ({path}) => (path.includes('timeSlotsDate') ? [] : doctors()),
     '/planning/doctorFreeDates': freeDates,
   })
-  drawInApp(<DoctorSpecialities doctor={doctor} />)
+  showInApp(<DoctorSpecialities doctor={doctor} />)
   await wait()
 }
 const wait = () => act(() => jest.advanceTimersByTimeAsync(10_000))

@@ -1,6 +1,6 @@
 import {act, screen} from '@testing-library/react'
 import {qk, queryClient} from '@/api'
-import {drawInApp, signIn} from '../../../../../tests/unit/renderInApp'
+import {showInApp, signIn} from '../../../../../tests/unit/renderInApp'
 import {failure, scriptPaths} from '../../../../../tests/unit/scriptedServer'
 import {AssignmentsJournal} from './AssignmentsJournal'
 
@@ -22,7 +22,7 @@ test('a time whose own read fails shows what the whole day’s answer says of it
     '/mmk/prescriptionsByDate': ({path}) =>
       doesTimeFail && path.includes('080000') ? failure(400) : [slot()],
   })
-  drawInApp(<AssignmentsJournal creationType="all" />)
+  showInApp(<AssignmentsJournal creationType="all" />)
   await screen.findByText('Ibuprofen')
 
   doesTimeFail = true

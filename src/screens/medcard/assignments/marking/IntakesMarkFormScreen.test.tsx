@@ -1,6 +1,6 @@
 import {act, fireEvent, screen} from '@testing-library/react'
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context'
-import {drawInApp, signIn} from '../../../../../tests/unit/renderInApp'
+import {showInApp, signIn} from '../../../../../tests/unit/renderInApp'
 import {failure, scriptPaths} from '../../../../../tests/unit/scriptedServer'
 import {IntakesMarkFormScreen} from './IntakesMarkFormScreen'
 
@@ -12,7 +12,7 @@ jest.mock('@/scenes', () => ({
 }))
 
 const draw = () =>
-  drawInApp(
+  showInApp(
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <IntakesMarkFormScreen />
     </SafeAreaProvider>,

@@ -1,8 +1,8 @@
 import fs from 'node:fs'
 import path from 'node:path'
 
-/** From the ground up: a room may use what stands below it or on its own floor, never what stands above. */
-const floors = [
+/** The folders of `src`, the lowest layer first. A folder may import from its own layer and lower ones. */
+const layers = [
   ['config', 'assets'],
   ['platform'],
   ['primitives'],
@@ -21,7 +21,7 @@ const floors = [
 ]
 
 const src = path.join(__dirname, '../../src')
-const floorOf = (room: string) => floors.findIndex(rooms => rooms.includes(room))
+const layerOf = (folder: string) => layers.findIndex(folders => folders.includes(folder))
 
 const sourceFiles = fs
   .readdirSync(src, {recursive: true, encoding: 'utf8'})
@@ -31,7 +31,7 @@ const sourceFiles = fs
 const IMPORT =
   /(?:^(?:import|export)(?! type)[^'"]*? from |^import |(?<!typeof )\bimport\()'([^']+)'/gm
 
-const importedRooms = (file: string) =>
+const importedFolders = (file: string) =>
   Array.from(fs.readFileSync(path.join(src, file), 'utf8').matchAll(IMPORT), match => {
     const name = match[1] as string
     const target = name.startsWith('.') ? path.join(path.dirname(file), name) : name
@@ -40,10 +40,10 @@ const importedRooms = (file: string) =>
 
 test('imports point downwards only', () => {
   const upwards = sourceFiles.flatMap(file => {
-    const floor = floorOf(file.split('/')[0] as string)
-    return importedRooms(file)
-      .filter(room => floorOf(room) > floor)
-      .map(room => `${file} uses ${room}`)
+    const layer = layerOf(file.split('/')[0] as string)
+    return importedFolders(file)
+      .filter(folder => layerOf(folder) > layer)
+      .map(folder => `${file} uses ${folder}`)
   })
   expect(upwards).toEqual([])
 })
@@ -51,7 +51,7 @@ test('imports point downwards only', () => {
 test('the chat package knows nothing of the app around it but plain functions', () => {
   const outside = sourceFiles
     .filter(file => file.startsWith('chat/'))
-    .flatMap(importedRooms)
-    .filter(room => room !== 'chat' && floorOf(room) > floorOf('utils'))
+    .flatMap(importedFolders)
+    .filter(folder => folder !== 'chat' && layerOf(folder) > layerOf('utils'))
   expect(outside).toEqual([])
 })
