@@ -1,6 +1,6 @@
 // The tests are written for the brand that has everything on.
 process.env.BRAND = 'trial'
-// In any other place than Greenwich, a day that is read in the wrong time zone shows.
+// Not UTC: a day that is read in the wrong time zone would stay unnoticed.
 process.env.TZ = 'Europe/Moscow'
 
 const {brand, build} = require('./scripts/brand')

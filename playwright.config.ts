@@ -2,7 +2,7 @@ import os from 'node:os'
 import {defineConfig} from '@playwright/test'
 import {findBrowser} from './scripts/browser'
 
-// The clinics' own, as the page's below. In Greenwich a day that is read in the wrong time zone wouldn't show.
+// The clinics' time zone, like the page's below. In UTC, days read in the wrong zone would stay unnoticed.
 process.env.TZ = 'Europe/Moscow'
 
 export default defineConfig({

@@ -5,7 +5,7 @@ import {expect, test} from './test'
 
 const input = (page: Page) => page.getByRole('textbox', {name: 'Напишите сообщение...'})
 
-/** The room of the online visit that is under way, and its address at the desk. */
+/** Opens the chat room of the online visit that is under way, and gives its address at the desk. */
 async function openRunningVisit(page: Page, request: APIRequestContext) {
   await openAsPatient(page, LOGINS.anna.login)
   await page.getByRole('button', {name: 'Открыть чат'}).first().click()
@@ -23,7 +23,7 @@ test('doctor and patient write to each other, and a message that was refused is 
   await request.post(`${room}/messages`, {data: {text: 'Как температура?'}})
   const question = page.getByText('Как температура?').last()
   await expect(question).toBeInViewport()
-  // As a phone's keyboard does, which takes its room from below.
+  // As when a phone's keyboard covers the lower part.
   await page.setViewportSize({width: 390, height: 400})
   await expect(question).toBeInViewport({ratio: 1})
 

@@ -30,7 +30,7 @@ test('a document opens again without a connection, and leaves with the patient',
     .getByRole('button', {name: /Приём: /})
     .first()
     .click()
-  // The line breaks while what draws documents is on its way.
+  // The connection breaks while the code that shows documents is loading.
   await page.route('**/pdf.worker*', route => route.abort(), {times: 1})
   await page.getByRole('button', {name: 'История болезни PDF'}).click()
   await page.getByRole('button', {name: 'Повторить'}).click()

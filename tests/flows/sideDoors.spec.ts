@@ -36,7 +36,7 @@ test('a browser is let in to the website from the app', async ({page, context}) 
   await website.goto('/website')
   const code = website.locator('svg')
   await showToCamera(page, await code.evaluate(svg => svg.outerHTML))
-  // Behind another page the app would hardly draw.
+  // Behind another page the app would hardly render.
   await page.bringToFront()
 
   await openAsPatient(page, LOGINS.boris.login)

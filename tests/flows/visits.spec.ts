@@ -27,7 +27,7 @@ test('a visit is paid by its invoice, also after the patient has left the bank�
   await openBank(page)
   await page.getByRole('button', {name: 'Назад'}).click()
 
-  // The clinic refuses whoever meets a hold of somebody else.
+  // The clinic refuses a payment while somebody else holds the invoice.
   await expect(page.getByRole('heading', {name: 'Неоплаченные счета'})).toBeVisible()
   const other = page.getByRole('button', {name: /^Счет №/}).nth(1)
   const [, number] = /№(\S+)/.exec(await other.innerText()) ?? []
@@ -172,7 +172,7 @@ test('a visit of the list opens without a connection, and its list outlives it',
   await expect(visit).toHaveCount(0)
 })
 
-test('the form server draws a questionnaire and gets the answers', async ({
+test('the form server shows a questionnaire and gets the answers', async ({
   page,
   request,
   clinic,

@@ -21,7 +21,7 @@ export async function openClinic({port = 0, imports = []}: Options = {}) {
 }
 
 if (require.main === module) {
-  // It ends with whoever has started it.
+  // The process ends with the one that has started it.
   process.on('disconnect', () => process.exit())
   startClinic({port: Number(process.argv[2]), webFolder: 'no-web-app'}).then(({address}) =>
     process.send?.(address),

@@ -1,12 +1,12 @@
 type Timer = {id: number; at: number; every?: number; work: () => void}
 
-/** The longest leap. Between two of them what comes from outside finds its way to the app. */
+/** The longest leap, in milliseconds. Between two leaps the app gets answers that have come from outside. */
 const FRAME = 16
 
 /**
  * The phone's own time. It stands still unless a test lets it pass, and then leaps from timer to timer
  * wherever nothing is under way, so that minutes cost no more than their work. A slow machine can't let
- * a time limit of the app run out: while an answer is awaited, a turn of ours counts as a millisecond.
+ * a time limit of the app run out: while an answer is awaited, a call of `turn` counts as a millisecond.
  */
 export function createClock(guard: (work: () => void) => void) {
   const start = Date.now()
@@ -23,10 +23,10 @@ export function createClock(guard: (work: () => void) => void) {
     return next
   }
 
-  function drawFrame() {
-    const drawn = frames
+  function runFrame() {
+    const callbacks = frames
     frames = []
-    for (const draw of drawn) guard(draw)
+    for (const callback of callbacks) guard(callback)
   }
 
   function runTimersUntil(end: number) {
@@ -51,10 +51,10 @@ export function createClock(guard: (work: () => void) => void) {
     uptime: () => now - start,
     setTimeout: (work: () => void, time?: number) => setTimer(work, time),
     /** With the next frame. Frames come without an end, so time doesn't stop for them. */
-    onFrame: (draw: () => void) => void frames.push(draw),
+    onFrame: (callback: () => void) => void frames.push(callback),
     setInterval: (work: () => void, time?: number) => setTimer(work, time, time),
     clearTimer: (id: number) => void timers.delete(id),
-    /** Time doesn't leap before what begins here has ended. */
+    /** Time doesn't leap until the returned function is called. */
     begin() {
       underWay++
       let hasEnded = false
@@ -65,14 +65,14 @@ export function createClock(guard: (work: () => void) => void) {
     },
     /** Time that passes at once, as for an app that nobody looks at. */
     skip: (time: number) => runTimersUntil(now + time),
-    /** One turn: the outside gets a moment, then the phone's time moves on. */
+    /** One turn: real time passes for a moment, for answers to arrive, then the phone's time moves on. */
     async turn() {
       await new Promise(resolve => setTimeout(resolve, 1))
       const next = nextTimer()?.at ?? Number.POSITIVE_INFINITY
       runTimersUntil(underWay ? now + 1 : Math.max(now, Math.min(next, now + FRAME)))
       if (now < nextFrameAt) return
       nextFrameAt = now + FRAME
-      drawFrame()
+      runFrame()
     },
   }
 }

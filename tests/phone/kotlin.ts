@@ -46,7 +46,7 @@ const blocks = (source: string, opening: RegExp) =>
 const allNames = (source: string, pattern: RegExp) =>
   [...source.matchAll(pattern)].map(([, name]) => name as string)
 
-/** From "url: Uri, options: Options?, promise: Promise"; the promise is the toolkit's own. */
+/** From "url: Uri, options: Options?, promise: Promise"; the promise is Expo's own. */
 function countArguments(parameters: string): Arguments {
   const types = parameters
     .split(/,?\s*\b\w+\s*:(?!:)/)

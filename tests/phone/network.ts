@@ -21,7 +21,7 @@ const GOING_AWAY = 1001
 
 const NO_LINE = 'Unable to resolve host: No address associated with hostname'
 
-/** The phone's line. It can be cut; then nothing goes out, and what was under way breaks off. */
+/** The phone's connection. It can be cut; then nothing goes out, and requests that are under way fail. */
 export function createNetwork(clock: Clock, clinic: string) {
   const sockets = new Map<number, WebSocket>()
   const breakOff = new Set<(error?: string) => void>()

@@ -101,7 +101,7 @@ export async function startPhone({clinic, ...settings}: Settings) {
 
   const phone = {
     device,
-    /** Whatever would have closed the app on a phone, or draws without end. It stops the flow. */
+    /** Whatever would have closed the app on a phone, or renders without end. It stops the flow. */
     faults,
     /** What the phone was asked for beyond the app: opened links, shared files. */
     notes,

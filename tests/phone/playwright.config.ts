@@ -2,7 +2,7 @@ import os from 'node:os'
 import {defineConfig} from '@playwright/test'
 import './day'
 
-// As everywhere but in Greenwich, a day that is read in the wrong time zone shows.
+// Not UTC: a day that is read in the wrong time zone would stay unnoticed.
 process.env.TZ = 'Europe/Moscow'
 
 export default defineConfig({

@@ -31,8 +31,8 @@ test('after another size of the display everything works as before', async ({pho
   await phone.see('Профиль')
 })
 
-// So it goes on Android 14 with an app that a message had begun.
-test('when Back has ended what was drawn, the PIN is asked for after ten minutes, and no message opens again', async ({
+// On Android 14 Back does this to an app that was started by a message.
+test('when Back has ended the activity, the PIN is asked for after ten minutes, and no message opens again', async ({
   phone,
   openPhone,
 }) => {

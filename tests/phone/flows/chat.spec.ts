@@ -14,7 +14,7 @@ test('a patient writes to the doctor who calls, and sends a photo', async ({phon
   await phone.tap('Перейти')
   await phone.see('Напишите сообщение...')
 
-  // What is meant for a doctor without a room mustn't be written to the one whose room is open.
+  // A message for a doctor without a chat mustn't go to the doctor whose chat is open.
   phone.device.pressMessage({messageType: 'ChatEvent', lastSenderChatId: '99999'})
   await phone.see('Соколова')
   // Operators answer in a group.
@@ -87,7 +87,7 @@ test('a photo reaches the doctor where no socket gets through, and so does what 
   expect(messages.slice(-2)).toMatchObject([{messageType: 'image'}, {content: 'Вот снимок'}])
 })
 
-test('a document comes from a cloud without a stop, and one that the line can’t carry is refused', async ({
+test('a document comes from a cloud without a stop, and one that the connection can’t carry is refused', async ({
   phone,
   desk,
 }) => {

@@ -23,7 +23,7 @@ test('a guest looks at a promotion with its picture, a clinic’s page and the c
   await phone.pass(1000)
   await phone.see('Москва, ул. Лесная')
 
-  // It would go on drawing behind other apps.
+  // The map would go on rendering behind other apps.
   phone.device.setAppState('background')
   await phone.pass(100)
   expect(() => phone.device.pressMarker('Семейная клиника на Лесной')).toThrow('The map shows no')

@@ -1,15 +1,15 @@
 import {expect, test} from '../test'
 
-// Of some VPNs the phone says that they lead nowhere.
+// With some VPNs the phone says that the internet can't be reached.
 test('with a VPN a record’s document is shown and saved, and another clinic opens', async ({
   openPhone,
   desk,
 }) => {
-  const phone = await openPhone({world: {line: 'vpn'}})
+  const phone = await openPhone({world: {connection: 'vpn'}})
   await phone.signIn()
   await phone.tap('Медкарта')
   await phone.tap('Общий анализ крови')
-  // Whoever has read for long has an old token, and the document's address has it too.
+  // When a patient reads for long, the token expires that the document's address contains.
   await desk('desk/expireTokens', {})
   await phone.tap('PDF')
   await phone.tap('Сохранить')

@@ -9,7 +9,7 @@ test('a pressed message leads to what it is about, also when it started the app'
   phone.device.pressMessage({messageType: 'NewMmkRecord', recordId: '1', clinicId: '1'})
   await phone.see('Информация о событии')
 
-  // Of some kinds the data holds no text.
+  // Some kinds of messages have no text in their data.
   const body = [{id: 7, subject: 'Напоминание', body: 'Завтра в 8:00, натощак'}]
   await desk('desk/rules', {path: '/notification/list', status: 200, body})
   phone.device.pressMessage({messageType: 'PushReminder', vistuleMessageId: '7'})

@@ -14,11 +14,14 @@ test('what the clinic has nothing to say of leaves the app alone', async ({phone
   await phone.see('Важное')
 })
 
-test('a scene that can’t be drawn says so, and Back leads to the others', async ({phone, desk}) => {
+test('a scene that can’t be rendered says so, and Back leads to the others', async ({
+  phone,
+  desk,
+}) => {
   await phone.signIn()
   await desk('desk/rules', {path: '/clinic/doctors', status: 200, body: [{doctor: null}]})
   const opening = phone.goTo('ChooseDoctor').then(() => phone.see('Врачи'))
-  await expect(opening).rejects.toThrow('A part of the app can’t be drawn')
+  await expect(opening).rejects.toThrow('A part of the app can’t be rendered')
   await phone.see('что-то пошло не так')
   await phone.tap('Назад')
   await phone.see('Записаться на прием')

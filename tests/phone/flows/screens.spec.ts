@@ -13,7 +13,7 @@ const SCREENS = [
 ]
 const WEEK_DAYS = ['пн', 'вт', 'ср', 'чт', 'пт', 'сб', 'вс']
 
-/** Whoever wants a Tuesday finds it below "Tu". */
+/** Each day must stand below the name of its weekday. */
 function expectDaysBelowTheirNames(phone: Phone, count: number) {
   const columns = WEEK_DAYS.map(name => phone.device.middleOf(new RegExp(`^${name}$`, 'i')).x)
   const days = Array.from({length: count}, (_, index) => dayjs().add(index, 'day').locale('ru'))

@@ -13,7 +13,7 @@ test('a new patient signs in, and is asked for the PIN at the next start', async
   await desk('desk/log', undefined, 'DELETE')
   const samePhone = await openPhone({kept})
   await samePhone.pass(3000)
-  // A line that counted as dead for a moment had everything read, before anybody may see it.
+  // Nothing is read before the PIN, not even when the connection seems lost for a moment.
   expect(await desk('desk/log')).toEqual([])
   await samePhone.typePin('1234')
   await samePhone.see('Записаться на прием')
@@ -42,14 +42,14 @@ test('an update of the former app leaves the patient signed in, and no password 
   expect(JSON.stringify(after.secrets)).toContain(PASSWORD)
 })
 
-// React may try to draw hidden scenes again and again: the phone gets warm, and a flow that waits fails.
+// React may try to render hidden scenes again and again: the phone gets warm, and a flow that waits fails.
 test('an app that nobody touches rests', async ({phone}) => {
   await phone.signIn()
   for (const name of ['Профиль', 'Настройки', 'О приложении', 'Главная']) await phone.tap(name)
   await phone.pass(30_000)
 })
 
-test('the home tab of a patient without an online visit asks, writes and draws nothing', async ({
+test('the home tab of a patient without an online visit asks, writes and renders nothing', async ({
   phone,
   desk,
 }) => {
@@ -58,7 +58,7 @@ test('the home tab of a patient without an online visit asks, writes and draws n
   const getWork = async () => ({
     requests: (await desk<unknown[]>('desk/log')).length,
     writes: phone.device.countWrites(),
-    drawings: phone.device.countDrawings(),
+    renders: phone.device.countRenders(),
   })
   const before = await getWork()
   await phone.pass(60_000)

@@ -35,9 +35,9 @@ test('a PIN counts however quickly it is typed', async ({phone, openPhone}) => {
   await samePhone.see('Записаться на прием')
 })
 
-test('a PIN counts on a phone that is still drawing', async ({phone, openPhone}) => {
+test('a PIN counts on a phone that is still rendering', async ({phone, openPhone}) => {
   await phone.signIn()
-  const {device, ...samePhone} = await openPhone({kept: phone.stop(), world: {isDrawing: true}})
+  const {device, ...samePhone} = await openPhone({kept: phone.stop(), world: {isRendering: true}})
   await samePhone.until(() => /1 . 2 . 3/.test(samePhone.seen()), samePhone.seen)
   for (const digit of '1234') {
     device.touchPlace(device.middleOf(digit))
@@ -48,7 +48,7 @@ test('a PIN counts on a phone that is still drawing', async ({phone, openPhone})
 })
 
 for (const pause of [200, 700]) {
-  test(`a phone that is drawing the question takes no second tap after ${pause} ms for the answer`, async ({
+  test(`a phone that is rendering the question takes no second tap after ${pause} ms for the answer`, async ({
     openPhone,
     desk,
   }) => {
@@ -61,7 +61,7 @@ for (const pause of [200, 700]) {
       phone.device.liftUp()
     }
     tap()
-    phone.device.world.isDrawing = true
+    phone.device.world.isRendering = true
     await phone.pass(pause)
     tap()
     await phone.see('Вы уверены')

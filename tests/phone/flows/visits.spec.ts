@@ -84,7 +84,7 @@ test('what was written to a booking stays until it is sent, here for a grandfath
   await chooseTime()
   await phone.back()
   await phone.tap(/^\d\d:\d\d$/)
-  // Whoever reads a message meanwhile is told all the same.
+  // The result is also told when the patient is reading a message meanwhile.
   await desk('desk/rules', {path: '/visit/add', delay: 60_000})
   await phone.tap('Записаться на прием')
   phone.device.pressMessage({messageType: 'NewMmkRecord', recordId: '1', clinicId: '1'})

@@ -1,4 +1,4 @@
-/** The toolkit's own animations. They arrive after their time, at once. */
+/** React Native's own animations. The value jumps to its end when the duration has passed. */
 import {tellApp} from './globals'
 import {setTimer} from './host'
 import {playModule} from './modules'

@@ -5,7 +5,7 @@ import {CACHE, putFile} from './files'
 import {host, wait} from './host'
 import {inAnotherApp} from './life'
 import {playModule} from './modules'
-import {findViews, fire, whenDrawn} from './tree'
+import {findViews, fire, whenRendered} from './tree'
 import {permission, refusal, world} from './world'
 
 const PHOTO = {
@@ -66,7 +66,7 @@ playExpoModule('ExponentImagePicker', {
 playExpoModule('ExpoDocumentPicker', {
   getDocumentAsync: ({copyToCacheDirectory}: {copyToCacheDirectory: boolean}) =>
     inAnotherApp(async () => {
-      // On the thread that draws, and it may first have to come from a cloud.
+      // Android copies on the thread that renders, and the document may first have to come from a cloud.
       if (copyToCacheDirectory) host.note('stood still', 'while the picker copied a document')
       return pick(copyToCacheDirectory ? DOCUMENT : {...DOCUMENT, uri: 'content://documents/1.pdf'})
     }),
@@ -101,7 +101,7 @@ playExpoModule(
   },
   {'': camera},
 )
-whenDrawn(/^ViewManagerAdapter_ExpoCamera$/, view => fire(view, 'topCameraReady'))
+whenRendered(/^ViewManagerAdapter_ExpoCamera$/, view => fire(view, 'topCameraReady'))
 
 /** A code comes into the camera's sight. */
 export const showCode = (data: string) =>

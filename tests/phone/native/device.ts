@@ -5,7 +5,7 @@ import {playExpoModule} from './expoModules'
 import {tellApp} from './globals'
 import {host, setTimer} from './host'
 import {constants, playModule} from './modules'
-import {domModule, findViews, fire, whenDrawn} from './tree'
+import {domModule, findViews, fire, whenRendered} from './tree'
 import {world} from './world'
 
 const {width, height, fontScale} = host.window
@@ -66,7 +66,7 @@ playModule('StatusBarManager', {
 })
 playModule('RNCSafeAreaContext', constants({initialWindowMetrics: getMetrics()}))
 const tellInsets = (view: View) => fire(view, 'topInsetsChange', getMetrics())
-whenDrawn(/^RNCSafeAreaProvider$/, tellInsets)
+whenRendered(/^RNCSafeAreaProvider$/, tellInsets)
 
 /** The patient changes from gestures to the three buttons, or back. */
 export function setButtons(height: number) {
@@ -84,7 +84,7 @@ playModule('Appearance', {
 })
 
 playModule('ExceptionsManager', {
-  // What isn't fatal comes as a line of the log too.
+  // An error that isn't fatal is a line of the log, too.
   reportException() {},
   reportFatalException: (message: string) => host.fault(`The app was closed: ${message}`),
 })
@@ -99,8 +99,8 @@ playModule('AccessibilityInfo', {
   announceForAccessibility: (text: string) => host.note('announced', text),
   setAccessibilityFocus() {},
 })
-// A view that draws nothing is left out, and with it what it was to say.
-whenDrawn(/^RCTView$/, ({props}) => {
+// React Native leaves out a view that shows nothing, and the screen reader doesn't hear of its changes.
+whenRendered(/^RCTView$/, ({props}) => {
   const isKept = props.collapsable === false || props.nativeID || props.accessible
   if (props.accessibilityLiveRegion && !isKept)
     host.fault('The screen reader won’t hear of a change: aria-live needs collapsable={false}')
@@ -108,7 +108,7 @@ whenDrawn(/^RCTView$/, ({props}) => {
 playModule('SoundManager', {playTouchSound() {}})
 playModule('Vibration', {vibrate() {}, vibrateByPattern() {}, cancel() {}})
 
-// --- the toolkit's parts in C++
+// --- React Native's parts in C++
 playModule('NativeMicrotasksCxx', {
   queueMicrotask: (work: () => void) => void Promise.resolve().then(work),
 })
@@ -117,7 +117,7 @@ playModule('NativeIdleCallbacksCxx', {
     setTimer(() => work({didTimeout: false, timeRemaining: () => 50}), 1),
   cancelIdleCallback: host.clock.clearTimer,
 })
-// Each is a function that says whether it is on.
+// Each flag is a function that says whether it is on.
 playModule(
   'NativeReactNativeFeatureFlagsCxx',
   new Proxy({}, {has: () => true, get: () => () => false}),
@@ -181,7 +181,7 @@ playExpoModule('ExpoDevice', {
 playExpoModule('ExpoFontLoader', {
   getLoadedFonts: () => host.fonts,
   loadAsync: async (family: string) => {
-    throw new Error(`A full phone has no room for the font ${family}`)
+    throw new Error(`A full phone has no space for the font ${family}`)
   },
 })
 playExpoModule('ExpoAsset', {downloadAsync: async (address: string) => address})

@@ -1,11 +1,11 @@
-/** Documents: those that the app draws itself, and the system's dialog that saves one elsewhere. */
+/** Documents: those that the app shows itself, and the system's dialog that saves one elsewhere. */
 import type {View} from '../screen/tree'
 import {hasFile} from './files'
 import {host} from './host'
 import {inAnotherApp} from './life'
 import {playModule} from './modules'
-import {fire, viewOf, whenDrawn} from './tree'
-import {needRoom, refusal, world} from './world'
+import {fire, viewOf, whenRendered} from './tree'
+import {needSpace, refusal, world} from './world'
 
 function show(view: View) {
   const tell = (message: string) => fire(viewOf(view.tag), 'topChange', {message})
@@ -17,7 +17,7 @@ function show(view: View) {
   tell('loadComplete|3|390|550|[]')
   tell('pageChanged|1|3')
 }
-whenDrawn(/^RNPDFPdfView$/, show, ({props}) => props.path)
+whenRendered(/^RNPDFPdfView$/, show, ({props}) => props.path)
 
 // The reader of PDFs has a cache of its own, which files of this phone don't need.
 playModule('ReactNativeBlobUtil', {
@@ -40,7 +40,7 @@ playModule('RNDocumentPicker', {
   async writeDocuments({uri}: {uri: string}) {
     const [source = ''] = saved?.sourceUris ?? []
     if (!hasFile(source)) throw refusal('ENOENT', `No such file: ${source}`)
-    needRoom()
+    needSpace()
     host.note('saved', saved?.fileName)
     return [{uri, name: saved?.fileName ?? null, error: null}]
   },

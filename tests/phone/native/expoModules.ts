@@ -1,4 +1,4 @@
-/** The door to Expo's native modules. They can do what their Kotlin can, and no more. */
+/** Gives the app Expo's native modules. They can do what their Kotlin can, and no more. */
 import {host} from './host'
 import {type Members, unplayed} from './modules'
 
@@ -53,7 +53,7 @@ export function playExpoModule(
   expoPlays.set(name, {members, views})
 }
 
-/** Like Expo's own door: the wrong number of arguments is refused. */
+/** Refuses a wrong number of arguments, as Expo does. */
 function toNativeFunction(name: string, key: string, play: unknown) {
   const [least, most] = host.expoModules[name]?.functions[key] ?? [0, 0]
   return (...given: unknown[]) => {
@@ -71,7 +71,7 @@ function makeExpoModule(name: string) {
   if (!definition) return undefined
   const {members, views} = expoPlays.get(name) ?? {members: {}, views: {}}
   const module = new NativeModule()
-  // The packages build on all of them as soon as they are loaded.
+  // The packages extend all these classes as soon as they are loaded.
   const classes = definition.classes.map(key => [key, class extends SharedObject {}])
   Object.assign(module, Object.fromEntries(classes))
   Object.defineProperties(module, Object.getOwnPropertyDescriptors(members))
@@ -94,7 +94,7 @@ export function getExpoModule(name: string) {
   return expoModules.get(name)
 }
 
-/** Which properties and events a view has; the toolkit drops all others. */
+/** Which properties and events a view has; React Native drops all others. */
 function getViewConfig(module: string, view = '') {
   const views = host.expoModules[module]?.views
   // A module's first view has a name too.

@@ -4,7 +4,7 @@ import {tellApp} from './globals'
 import {host, setTimer} from './host'
 import {playModule} from './modules'
 import {isScrollable} from './scroll'
-import {boxOf, change, currentProps, findViews, fire, onCommand, viewOf, whenDrawn} from './tree'
+import {boxOf, change, currentProps, findViews, fire, onCommand, viewOf, whenRendered} from './tree'
 
 let focused: number | undefined
 /** How often the phone has changed each field. The app's answer to an older text is out of date. */
@@ -26,7 +26,7 @@ playModule('KeyboardController', {
 const holds = (view: View, tag: number): boolean =>
   view.tag === tag || view.children.some(child => holds(child, tag))
 
-/** Whoever keeps what is typed in sight hears where the field and its caret lie, at each change anew. */
+/** Tells the keyboard library where the field and its caret lie, so that it can keep them in sight. */
 function tellPlace(field: View | undefined) {
   if (!field || field.tag !== focused) return
   const [layer] = findViews(/^KeyboardControllerView$/)
@@ -132,12 +132,12 @@ export function pressKey(key: string) {
 }
 
 const isField = /TextInput$/
-whenDrawn(isField, view => {
+whenRendered(isField, view => {
   if (view.props.autoFocus) setTimer(() => focus(view), 1)
   if (view.props.caretHidden) host.fault('Nothing can be pasted into a field with caretHidden')
 })
 // What the app answers takes the place of what was typed, unless more was typed since.
-whenDrawn(
+whenRendered(
   isField,
   view => {
     const {text, mostRecentEventCount = 0} = view.props

@@ -3,7 +3,7 @@
 import {playExpoModule, SharedObject} from './expoModules'
 import {host, setTimer} from './host'
 import {request} from './network'
-import {needRoom, refusal, world} from './world'
+import {needSpace, refusal, world} from './world'
 
 const DOCUMENTS = 'file:///data/files/'
 export const CACHE = 'file:///data/cache/'
@@ -79,7 +79,7 @@ class FileSystemFile extends SharedObject {
     return this.textSync()
   }
   write(content: string | Uint8Array) {
-    needRoom()
+    needSpace()
     needFolder(this.uri)
     const bytes = typeof content === 'string' ? host.encode(content) : content
     files.set(this.uri, Uint8Array.from(bytes))
@@ -142,7 +142,7 @@ class FileSystemDirectory extends SharedObject {
     const parent = new FileSystemDirectory(folderOf(this.uri))
     if (!parent.exists && !intermediates) throw refusal('ERR_NO_FOLDER', 'No parent folder')
     if (!parent.exists) parent.create({intermediates})
-    needRoom()
+    needSpace()
     folders.add(this.uri)
   }
   delete() {

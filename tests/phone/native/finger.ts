@@ -23,13 +23,13 @@ type Touch = {
   gestures: Gesture[]
   from: {x: number; y: number}
   by: {x: number; y: number}
-  /** who alone has the finger from now on */
+  /** the gesture or list that alone follows the finger from now on */
   taker?: Gesture | View
   isAppInformed: boolean
 }
 let touch: Touch | undefined
 
-/** A way that is shorter is none. */
+/** A finger that moves less than this hasn't moved. */
 const SLOP = 8
 
 function tellApp({views, from, by}: Touch, event: string) {
@@ -49,7 +49,7 @@ function tellApp({views, from, by}: Touch, event: string) {
   const touches = event === 'topTouchEnd' || event === 'topTouchCancel' ? [] : [point]
   const tell = () =>
     fire(target, event, {...point, touches, changedTouches: [point], targetTouches: touches})
-  if (world.isDrawing) setTimer(tell, 16)
+  if (world.isRendering) setTimer(tell, 16)
   else tell()
 }
 
@@ -81,12 +81,12 @@ export function touchDown(views: View[], x: number, y: number) {
   tellApp(touch, 'topTouchStart')
   for (const gesture of touch.gestures) {
     tellTouch(gesture, 'down')
-    // One that decides by itself may have begun already.
+    // A gesture that decides by itself may have begun already.
     if (gesture.name !== 'ManualGestureHandler' && !gesture.state) turnTo(gesture, BEGAN)
   }
 }
 
-/** The others hear that the finger isn't theirs. */
+/** Gives the finger to one gesture or list; all other gestures fail. */
 function take(taker: Gesture | View) {
   if (!touch) return
   touch.taker = taker

@@ -4,7 +4,7 @@ import {tellApp} from './globals'
 import {host} from './host'
 import {playModule} from './modules'
 import {tellAnimations} from './reanimated'
-import {whenDrawn} from './tree'
+import {whenRendered} from './tree'
 import {addToUi} from './worklets'
 
 export const UNDETERMINED = 0
@@ -49,9 +49,9 @@ let finger: Finger
 
 /** The gesture system's button is no usual view: its Kotlin knows a border all around, and no clipping. */
 const NOT_DRAWN = /^(border(Top|Right|Bottom|Left)Width|boxShadow|overflow)$/
-whenDrawn(/^RNGestureHandlerButton$/, ({props}) => {
+whenRendered(/^RNGestureHandlerButton$/, ({props}) => {
   const lost = Object.keys(props).filter(name => NOT_DRAWN.test(name) && props[name])
-  if (lost.length) host.fault(`A button doesn’t draw ${lost.join(' and ')}: style a view within it`)
+  if (lost.length) host.fault(`A button doesn’t show ${lost.join(' and ')}: style a view within it`)
 
   // A finger that moves by a hair must still be within 8 points, or the button lets go.
   const {hitSlop = 0, accessible, importantForAccessibility} = props

@@ -1,4 +1,4 @@
-/** What the toolkit's C++ puts into the app's global scope before the first line of the app runs. */
+/** What React Native's C++ puts into the app's global scope before the first line of the app runs. */
 import {host, setTimer} from './host'
 import {world} from './world'
 
@@ -26,16 +26,16 @@ const callables: Callable = {}
 export const tellApp = (event: string, body: unknown) =>
   callables.RCTDeviceEventEmitter?.().emit(event, body)
 
-/** Whoever listens for good, though what it was for has ended, shows in these numbers. */
+/** These numbers grow when a listener is never removed. */
 export const countListeners = () =>
   ['appStateDidChange', 'hardwareBackPress', 'appearanceChanged', 'keyboardDidHide'].map(event =>
     callables.RCTDeviceEventEmitter?.().listenerCount(event),
   )
 
-/** Draws the app, each time as a tree with a number of its own. */
-export const startDrawing = (rootTag: number) =>
+/** Renders the app, each time as a tree with a number of its own. */
+export const startRendering = (rootTag: number) =>
   callables.AppRegistry?.().runApplication('main', {rootTag, initialProps: {}, fabric: true})
-export const stopDrawing = (rootTag: number) =>
+export const stopRendering = (rootTag: number) =>
   (globalThis as unknown as {RN$stopSurface: (rootTag: number) => void}).RN$stopSurface(rootTag)
 
 type Work = (...given: unknown[]) => void
@@ -85,8 +85,8 @@ Object.assign(globalThis, {
     startTimer(clock.setInterval, () => work(...given), time),
   clearTimeout: clearTimer,
   clearInterval: clearTimer,
-  requestAnimationFrame: (draw: (time: number) => void) =>
-    startTimer(clock.setTimeout, () => draw(clock.uptime()), world.isDrawing ? 300 : 16),
+  requestAnimationFrame: (callback: (time: number) => void) =>
+    startTimer(clock.setTimeout, () => callback(clock.uptime()), world.isRendering ? 300 : 16),
   cancelAnimationFrame: clearTimer,
   RN$registerCallableModule(name: keyof Callable, make: () => never) {
     callables[name] = make
@@ -95,7 +95,7 @@ Object.assign(globalThis, {
   RN$notifyOfFatalException: (error: Error) => host.fault('The app was closed', error),
   RN$handleException(error: Error & {isComponentError?: boolean}, isFatal: boolean) {
     if (isFatal) host.fault('The app was closed', error)
-    else if (error.isComponentError) host.fault('A part of the app can’t be drawn', error)
+    else if (error.isComponentError) host.fault('A part of the app can’t be rendered', error)
     return isFatal
   },
   __nativeComponentRegistry__hasComponent: () => true,

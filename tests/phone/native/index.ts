@@ -29,7 +29,7 @@ import * as messages from './messages'
 import {setOnline} from './network'
 import {shownPictures} from './pictures'
 import {countWrites, keptStores} from './storage'
-import {countDrawings, placeViews, shownTree} from './tree'
+import {countRenders, placeViews, shownTree} from './tree'
 import * as webView from './webView'
 import {world} from './world'
 
@@ -42,7 +42,7 @@ export const device = {
   setOnline,
   shownTree,
   placeViews,
-  countDrawings,
+  countRenders,
   countWrites,
   pressMarker,
   shownPictures,

@@ -1,7 +1,7 @@
 /** The app comes and goes, and the phone's Back button. */
 
 import {hideKeyboard} from './fields'
-import {letTimersSleep, startDrawing, stopDrawing, tellApp} from './globals'
+import {letTimersSleep, startRendering, stopRendering, tellApp} from './globals'
 import {host, setTimer, wait} from './host'
 import {playModule} from './modules'
 import {findViews, fire} from './tree'
@@ -34,18 +34,18 @@ export async function inAnotherApp<Result>(work: () => Promise<Result>) {
   }
 }
 
-/** What Android draws the app in. It may end, and begin anew, while the app's code lives on. */
+/** Android shows the app in an activity. It may end, and another one begin, while the app's code lives on. */
 let activity = 1
 
 export function startActivity() {
   activity += 10
-  startDrawing(activity)
+  startRendering(activity)
   setTimer(() => setAppState('active'), 40)
 }
 
 /** Back may end it as soon as the app is in the background. */
 export function endActivity(ended = activity) {
-  setTimer(() => stopDrawing(ended), 30)
+  setTimer(() => stopRendering(ended), 30)
 }
 
 /** After another size of the display Android begins a new activity, and ends the former one a moment later. */

@@ -1,9 +1,9 @@
 /** Both kinds of map. */
 import {playModule} from './modules'
-import {findViews, fire, onCommand, whenDrawn} from './tree'
+import {findViews, fire, onCommand, whenRendered} from './tree'
 
-whenDrawn(/^YamapView$/, view => fire(view, 'topMapLoaded', {renderObjectCount: 1}))
-whenDrawn(/^RNMapsMapView$/, view => {
+whenRendered(/^YamapView$/, view => fire(view, 'topMapLoaded', {renderObjectCount: 1}))
+whenRendered(/^RNMapsMapView$/, view => {
   fire(view, 'topMapReady')
   fire(view, 'topMapLoaded')
 })

@@ -22,7 +22,7 @@ const toPress = (notification: Message) => ({
   actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
   notification,
 })
-/** Of a message that the phone has shown by itself, the press brings the data alone. */
+/** When the phone has shown a message by itself, the app gets only its data with the press. */
 const shownByPhone = (data: Data) => toPress(fromService({title: null, body: null, data}))
 
 const arrived = new Map<string, Message>()

@@ -1,5 +1,5 @@
 /**
- * The door through which the app's code reaches native modules; Expo's have their own. A module is played
+ * Gives the app React Native's native modules; `expoModules.ts` gives it Expo's. A module is played
  * by giving its name and what it has. What isn't simulated is told as a fault, so that nothing is silently
  * answered.
  */
@@ -7,12 +7,12 @@ import {host} from './host'
 
 export type Members = Record<string, unknown>
 
-const toolkitModules = new Map<string, Members | null>()
+const nativeModules = new Map<string, Members | null>()
 
 /** Names that the language itself looks for. */
 const ASKED_BY_LANGUAGE = /^(then|toJSON|__esModule|\$\$typeof|prototype|constructor)$/
 
-/** How the toolkit says that somebody listens to the module. */
+/** How React Native says that somebody listens to the module. */
 const EMITTER: Members = {addListener() {}, removeListeners() {}}
 
 /** Packages read many members as soon as they are loaded; only a call shows that one is needed. */
@@ -32,23 +32,23 @@ const strict = (name: string, members: Members) =>
 
 /** A module of React Native or of a package without Expo's; `null` for one that this phone hasn't. */
 export const playModule = (name: string, members: Members | null) =>
-  toolkitModules.set(name, members && strict(name, members))
+  nativeModules.set(name, members && strict(name, members))
 
 /** Constants are read through a function. */
 export const constants = (values: object) => ({getConstants: () => values})
 
-function getToolkitModule(name: string) {
+function getNativeModule(name: string) {
   // Expo's packages look there first and find nothing.
   if (/^(Expo|EX|Exponent|CalendarNext|NativeUnimodule)/.test(name)) return null
-  if (!toolkitModules.has(name)) {
+  if (!nativeModules.has(name)) {
     host.fault(`The module ${name} isn’t simulated: see tests/phone/native`)
-    toolkitModules.set(name, null)
+    nativeModules.set(name, null)
   }
-  return toolkitModules.get(name)
+  return nativeModules.get(name)
 }
 
 Object.assign(globalThis, {
-  __turboModuleProxy: getToolkitModule,
-  // The older door, to the same modules.
-  nativeModuleProxy: new Proxy({}, {get: (_, name) => getToolkitModule(String(name))}),
+  __turboModuleProxy: getNativeModule,
+  // The older way to the same modules.
+  nativeModuleProxy: new Proxy({}, {get: (_, name) => getNativeModule(String(name))}),
 })

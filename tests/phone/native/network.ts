@@ -1,4 +1,4 @@
-/** HTTP as Expo's `fetch` and the toolkit's `XMLHttpRequest` speak it, sockets, and the state of the line. */
+/** HTTP for Expo's `fetch` and React Native's `XMLHttpRequest`, sockets, and the state of the connection. */
 import type {Answer, Request} from '../network'
 import {playExpoModule, SharedObject} from './expoModules'
 import {tellApp} from './globals'
@@ -126,7 +126,7 @@ playModule('Networking', {
   },
 })
 
-/** They come with each request, also with one that has no body. */
+/** React Native sends them with each request, also with one that has no body. */
 const TRACES = ['trackingName', 'devToolsRequestId']
 
 function toBytes(data: RequestBody) {
@@ -163,10 +163,10 @@ playModule('BlobModule', {
 })
 playModule('FileReaderModule', {})
 
-const lineState = () => ({
-  type: world.isOnline ? world.line : 'none',
+const connectionState = () => ({
+  type: world.isOnline ? world.connection : 'none',
   isConnected: world.isOnline,
-  isInternetReachable: world.isOnline && world.line !== 'vpn',
+  isInternetReachable: world.isOnline && world.connection !== 'vpn',
   isWifiEnabled: world.isOnline,
   details: world.isOnline ? {isConnectionExpensive: false} : null,
 })
@@ -177,19 +177,19 @@ const UNKNOWN = {
   isWifiEnabled: true,
   details: null,
 }
-let isLineKnown = false
+let isConnectionKnown = false
 setTimer(() => {
-  isLineKnown = true
-  tellApp('netInfo.networkStatusDidChange', lineState())
+  isConnectionKnown = true
+  tellApp('netInfo.networkStatusDidChange', connectionState())
 }, 50)
 playModule('RNCNetInfo', {
   // The first answer comes before the phone itself has been asked.
-  getCurrentState: async () => (isLineKnown ? lineState() : UNKNOWN),
+  getCurrentState: async () => (isConnectionKnown ? connectionState() : UNKNOWN),
   configure() {},
 })
 
 export function setOnline(isOnline: boolean) {
   world.isOnline = isOnline
   network.setOnline(isOnline)
-  tellApp('netInfo.networkStatusDidChange', lineState())
+  tellApp('netInfo.networkStatusDidChange', connectionState())
 }

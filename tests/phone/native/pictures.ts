@@ -5,8 +5,8 @@ import {CACHE, hasFile, putFile} from './files'
 import {host} from './host'
 import {playModule} from './modules'
 import {request} from './network'
-import {boxOf, findViews, fire, viewOf, whenDrawn} from './tree'
-import {needRoom, refusal} from './world'
+import {boxOf, findViews, fire, viewOf, whenRendered} from './tree'
+import {needSpace, refusal} from './world'
 
 const JPEG = [0xff, 0xd8, 0xff, 0xe0]
 const ORIGINAL = {width: 900, height: 600}
@@ -14,7 +14,7 @@ const ORIGINAL = {width: 900, height: 600}
 type Source = {uri?: string; headers?: Record<string, string>}
 const sourceOf = ({props}: View) => [props.source ?? []].flat()[0] as Source | undefined
 
-/** Fetched already; a second picture of the same address needs no line. */
+/** Fetched already; a second picture of the same address needs no connection. */
 const cache = new Set<string>()
 
 async function load({uri = '', headers}: Source) {
@@ -41,7 +41,7 @@ async function show(view: View) {
 }
 
 // As on a phone, a picture without a size is never loaded.
-whenDrawn(/^ViewManagerAdapter_ExpoImage$/, show, view => {
+whenRendered(/^ViewManagerAdapter_ExpoImage$/, show, view => {
   const {width, height} = boxOf(view)
   return width > 0 && height > 0 && sourceOf(view)?.uri ? sourceOf(view) : undefined
 })
@@ -83,7 +83,7 @@ class Image extends SharedRef {
     super()
   }
   async saveAsync({format = 'jpeg'}: {format?: string} = {}) {
-    needRoom()
+    needSpace()
     const name = Math.random().toString(36).slice(2)
     const uri = `${CACHE}ImageManipulator/${name}.${format === 'jpeg' ? 'jpg' : format}`
     putFile(uri, JPEG)

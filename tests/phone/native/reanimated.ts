@@ -2,7 +2,7 @@
 import type {View} from '../screen/tree'
 import {host} from './host'
 import {playModule} from './modules'
-import {beforeDrawing, boxOf, change, dispatchCommand, onEvent, takeBack, viewOf} from './tree'
+import {beforeRendering, boxOf, change, dispatchCommand, onEvent, takeBack, viewOf} from './tree'
 import {addToUi, runInUi, unpackInUi} from './worklets'
 import {world} from './world'
 
@@ -43,7 +43,7 @@ const unplayed = Object.fromEntries(
 
 type Update = {shadowNodeWrapper: View; updates: Record<string, unknown>}
 
-/** What animations have set lies over each drawing of the app, until the app was told of it and knows it itself. */
+/** What animations have set on each view. It replaces the app's own values until the app knows of it. */
 type End = {props: Record<string, unknown>; time: number; isTold?: boolean; isOver?: boolean}
 const ends = new Map<number, End>()
 
@@ -57,7 +57,7 @@ function getSettledUpdates() {
   })
 }
 
-beforeDrawing(() => {
+beforeRendering(() => {
   for (const [tag, {isOver, props}] of ends) {
     if (!isOver) continue
     takeBack(tag, Object.keys(props))

@@ -1,4 +1,4 @@
-/** React's turns, as the toolkit's own scheduler gives them: the most urgent task first, events in between. */
+/** Runs React's tasks as React Native's own scheduler does: the most urgent first, events in between. */
 import {host} from './host'
 
 type Task = {

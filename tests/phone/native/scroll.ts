@@ -10,7 +10,7 @@ import {
   placeViews,
   shownTree,
   viewOf,
-  whenDrawn,
+  whenRendered,
 } from './tree'
 
 type Offset = {x: number; y: number}
@@ -110,7 +110,7 @@ const contentOf = ({children: [content]}: View) =>
 const contents = new Map<number, ReturnType<typeof contentOf>>()
 
 // What is being read keeps its place while more comes above it.
-whenDrawn(
+whenRendered(
   /ScrollView$/,
   view => {
     const before = contents.get(view.tag) ?? []

@@ -3,7 +3,7 @@
 import {playExpoModule} from './expoModules'
 import {host} from './host'
 import {playModule} from './modules'
-import {needRoom} from './world'
+import {needSpace} from './world'
 
 type Value = string | number | boolean | ArrayBuffer
 type Store = Map<string, Value>
@@ -38,7 +38,7 @@ function createMMKV({id}: {id: string}) {
     },
     set(key: string, value: Value) {
       if (!key) throw new Error('Failed to set a value for an empty key')
-      needRoom()
+      needSpace()
       writes += 1
       store.set(key, value)
       tell(key)
@@ -98,7 +98,7 @@ playModule('NitroModules', {
 playExpoModule('ExpoSecureStore', {
   getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
   async setValueWithKeyAsync(value: string, key: string) {
-    needRoom()
+    needSpace()
     secrets.set(key, value)
   },
   deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),

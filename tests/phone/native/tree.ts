@@ -18,8 +18,8 @@ const watchers: ((view: View) => void)[] = []
 
 const NOWHERE: Box = {x: 0, y: 0, width: 0, height: 0, pageX: 0, pageY: 0, padding: [0, 0, 0, 0]}
 
-/** For a view that does something by itself once it is drawn, and again when it shows something else. */
-export function whenDrawn(
+/** For a view that does something by itself once it is rendered, and again when it shows something else. */
+export function whenRendered(
   viewName: RegExp,
   act: (view: View) => void,
   whatItShows: (view: View) => unknown = () => true,
@@ -53,7 +53,7 @@ export const findViews = (viewName: RegExp) =>
 export function change(view: View, props: Record<string, unknown>) {
   changes.set(view.tag, {...changes.get(view.tag), ...props})
   boxes = undefined
-  if (!Object.keys(props).every(name => MOVES_NOTHING.test(name))) redraw()
+  if (!Object.keys(props).every(name => MOVES_NOTHING.test(name))) placeAgain()
 }
 
 /** The app's own properties hold again. */
@@ -63,7 +63,7 @@ export function takeBack(tag: number, names: string[]) {
   changes.set(tag, rest)
 }
 
-/** What the app itself has set on a view holds until it draws the same anew. */
+/** What the app has set with `setNativeProps` holds until it renders these properties again. */
 const setByApp = new Map<number, string[]>()
 
 function setNativeProps(view: View, props: View['props']) {
@@ -76,11 +76,11 @@ function giveWay({tag}: View, props: object) {
   if (names.length) takeBack(tag, names)
 }
 
-/** Nobody is told of these, for the view keeps its place among the others. */
+/** Changes of these properties aren't reported, for they don't move other views. */
 const MOVES_NOTHING = /^(opacity|transform|contentOffset|zIndex|.*[cC]olor|.*Radius)$/
 
-/** Places are worked out when they are asked for, or a moment later for whoever waits to be told. */
-function redraw() {
+/** Places are worked out when they are asked for, or a moment later for listeners. */
+function placeAgain() {
   boxes = undefined
   if (isAwaited) return
   isAwaited = true
@@ -106,27 +106,27 @@ export const placeViews = () => {
 export const boxOf = (view: View | undefined) => placeViews().get(view?.tag as number) ?? NOWHERE
 
 /** More than an animation of the app's own could want. A phone gets warm and its battery empties. */
-const MOST_DRAWINGS_IN_A_SECOND = 200
+const MOST_RENDERS_IN_A_SECOND = 200
 let second = 0
-let drawings = 0
-let allDrawings = 0
-/** How often the app has drawn since it was started. */
-export const countDrawings = () => allDrawings
+let renders = 0
+let allRenders = 0
+/** How often the app has rendered since it was started. */
+export const countRenders = () => allRenders
 
-function countDrawing() {
+function countRender() {
   const now = Math.floor(host.clock.uptime() / 1000)
-  drawings = now === second ? drawings + 1 : 1
+  renders = now === second ? renders + 1 : 1
   second = now
-  allDrawings += 1
-  if (drawings === MOST_DRAWINGS_IN_A_SECOND) host.fault('The app draws without end')
+  allRenders += 1
+  if (renders === MOST_RENDERS_IN_A_SECOND) host.fault('The app renders without end')
 }
 
-const drawingListeners: (() => void)[] = []
-export const beforeDrawing = (listener: () => void) => drawingListeners.push(listener)
+const renderingListeners: (() => void)[] = []
+export const beforeRendering = (listener: () => void) => renderingListeners.push(listener)
 
 function commit(surface: number, roots: View[]) {
-  countDrawing()
-  for (const listener of drawingListeners) listener()
+  countRender()
+  for (const listener of renderingListeners) listener()
   surfaces.set(surface, roots)
   views = new Map()
   const remember = (view: View) => {
@@ -135,7 +135,7 @@ function commit(surface: number, roots: View[]) {
   }
   for (const root of [...surfaces.values()].flat()) remember(root)
   for (const tag of changes.keys()) if (!views.has(tag)) changes.delete(tag)
-  redraw()
+  placeAgain()
 }
 
 function tellAll() {

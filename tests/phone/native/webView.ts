@@ -3,7 +3,7 @@ import {KEYBOARD, type View} from '../screen/tree'
 import {focus} from './fields'
 import {host, setTimer} from './host'
 import {playModule} from './modules'
-import {boxOf, findViews, fire, onCommand, viewOf, whenDrawn} from './tree'
+import {boxOf, findViews, fire, onCommand, viewOf, whenRendered} from './tree'
 import {world} from './world'
 
 const STATE = {loading: false, title: '', canGoBack: false, canGoForward: false, lockIdentifier: 0}
@@ -54,7 +54,7 @@ function load(view: View, url: string) {
   setTimer(() => tell('topLoadingFinish', {title: 'Page'}), 30)
 }
 const loadSource = (view: View) => load(view, sourceOf(view)?.uri ?? 'about:blank')
-whenDrawn(/^RNCWebView$/, loadSource, sourceOf)
+whenRendered(/^RNCWebView$/, loadSource, sourceOf)
 onCommand('reload', loadSource)
 onCommand('goBack', view => load(view, addresses.pop() ?? 'about:blank'))
 

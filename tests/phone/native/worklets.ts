@@ -209,8 +209,8 @@ playModule('WorkletsModule', {
       _toString: String,
       _createSerializableSynchronizable: (cell: object) => pack(makers.get(cell) as Make),
       performance: {now: host.clock.uptime},
-      __nativeRequestAnimationFrame: (draw: (time: number) => void) =>
-        host.clock.onFrame(() => runInUi(() => draw(host.clock.uptime()))),
+      __nativeRequestAnimationFrame: (callback: (time: number) => void) =>
+        host.clock.onFrame(() => runInUi(() => callback(host.clock.uptime()))),
     })
     return true
   },

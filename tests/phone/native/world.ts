@@ -2,14 +2,14 @@ import {host} from './host'
 
 export type Permission = 'granted' | 'denied' | 'blocked' | 'undetermined'
 
-/** What a test turns, to see how the app bears it. */
+/** What a test changes about the phone, to see how the app copes with it. */
 export const world = {
   permissions: {} as Partial<
     Record<'camera' | 'microphone' | 'media' | 'calendar' | 'notifications', Permission>
   >,
   isOnline: true,
-  /** Of some VPNs the phone says that they lead nowhere, though the clinic can be reached. */
-  line: 'wifi' as 'wifi' | 'vpn',
+  /** With some VPNs the phone says that the internet can't be reached, though the clinic can. */
+  connection: 'wifi' as 'wifi' | 'vpn',
   /** Some networks let plain requests through, and no sockets. */
   hasSockets: true,
   /** the height of the phone's signs above the app, which is more beside a camera in the screen */
@@ -24,8 +24,8 @@ export const world = {
   userAgent: 'Mozilla/5.0 (Linux; Android 15; Phone) Mobile',
   /** has so much to do that the app answers late */
   isBusy: false,
-  /** has much to draw: frames come late, and the app hears of a press first, and of its touch with the next frame */
-  isDrawing: false,
+  /** renders slowly: frames come late, and the app hears of a press first, then of its touch */
+  isRendering: false,
   /** the device's storage */
   isFull: false,
   /** what becomes of the next fingerprint: "success" or the system's word for the failure */
@@ -64,6 +64,6 @@ export function permission(name: keyof World['permissions']) {
 /** An error as native code throws it. */
 export const refusal = (code: string, message: string) => Object.assign(new Error(message), {code})
 
-export function needRoom() {
+export function needSpace() {
   if (world.isFull) throw refusal('ERR_FILE', 'write failed: ENOSPC (No space left on device)')
 }

@@ -1,12 +1,12 @@
 /** A simulated phone whose time runs, for a person in place of a flow. */
 import {startPhone} from '../phone'
 import {box, toHtml} from './html'
-import {drawPage} from './picture'
+import {renderPage} from './picture'
 import {KEYBOARD, type Window} from './tree'
 
 type Point = {x: number; y: number}
 
-/** As much of the phone's time passes as of ours. */
+/** Each step lets so many milliseconds pass, on the phone as in reality. */
 const MOMENT = 16
 
 const over = {position: 'absolute', left: 0, right: 0, bottom: 0, background: '#cdd2d8'}
@@ -21,7 +21,7 @@ const BUTTONS = {
 }
 
 /** Each part of a dialog may be a button. */
-const drawDialog = (text: string) =>
+const renderDialog = (text: string) =>
   box(
     {...over, top: 0, background: '#0008', padding: '200px 30px', font: '16px sans-serif'},
     text
@@ -66,15 +66,15 @@ export async function openPhone(settings: Parameters<typeof startPhone>[0], wind
 
   return {
     hands,
-    draw() {
+    render() {
       const {width, height} = window
       const dialog = end ? String(end) : device.dialogText()
       return box(
         {position: 'relative', overflow: 'clip', width, height},
-        drawPage(device.shownTree(), device.placeViews(), window) +
+        renderPage(device.shownTree(), device.placeViews(), window) +
           (device.isKeyboardShown() ? box({...over, height: KEYBOARD}) : '') +
           box({...BUTTONS, height: device.world.buttons}, '◁ ○ ▢') +
-          (dialog ? drawDialog(dialog) : ''),
+          (dialog ? renderDialog(dialog) : ''),
       )
     },
     stop() {

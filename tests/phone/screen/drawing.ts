@@ -1,4 +1,4 @@
-/** Drawings keep their shapes: the names of the phone's views and of a browser's elements differ. */
+/** Turns the phone's views for SVG drawings into a browser's elements, which have other names. */
 import {colorOf, toAttributes} from './html'
 import type {View} from './tree'
 
@@ -69,7 +69,7 @@ function drawShape(view: View): string {
   return `<${element} ${attributes}>${stopsOf(gradient)}${view.children.map(drawShape).join('')}</${element}>`
 }
 
-export function drawDrawing(
+export function renderDrawing(
   {props, children}: View,
   {width, height}: {width: number; height: number},
 ) {

@@ -40,7 +40,7 @@ export function widthOf(text: string, family?: string) {
 
 /**
  * How high a line is for each point of its size. Above the first line and below the last one Android
- * leaves room for the highest letters that the font has.
+ * leaves space for the highest letters that the font has.
  */
 export function heightOf(family?: string) {
   const {ascender, descender, unitsPerEm, tables} = fontOf(family)

@@ -1,6 +1,6 @@
-/** Draws the phone's screen as a web page: each view where the phone places it, and with what it draws. */
-import {drawBack, radiusOf} from './back'
-import {drawDrawing} from './drawing'
+/** Renders the phone's screen as a web page: each view where the phone places it, and with what it shows. */
+import {radiusOf, renderBackground} from './background'
+import {renderDrawing} from './drawing'
 import {box, colorOf, toHtml} from './html'
 import {shownChildren, windowsIn} from './layers'
 import {linesOf, type TextStyle, textOf, textOfField} from './text'
@@ -39,7 +39,7 @@ function fontOf({fontFamily, fontWeight, fontStyle, fontSize}: TextStyle) {
 }
 
 /** Lines as they were measured, so that what is cut on a phone is cut here. */
-function drawText(text: View, {width, height, padding}: Box, fontScale: number, color?: number) {
+function renderText(text: View, {width, height, padding}: Box, fontScale: number, color?: number) {
   const [top, right, bottom, left] = padding
   const lines = linesOf(text, fontScale)(width - left - right + 0.5)
   const used = lines.reduce((sum, line) => sum + line.above + line.height + line.below, 0)
@@ -60,7 +60,7 @@ function drawText(text: View, {width, height, padding}: Box, fontScale: number, 
         ].join(';')
         return `<span style="${toHtml(css)}">${toHtml(text)}</span>`
       })
-      const drawn = box(
+      const rendered = box(
         {
           position: 'absolute',
           display: 'flex',
@@ -74,12 +74,12 @@ function drawText(text: View, {width, height, padding}: Box, fontScale: number, 
         `<div style="font-size:0;line-height:0">${runs.join('')}</div>`,
       )
       y += line.height + line.below
-      return drawn
+      return rendered
     })
     .join('')
 }
 
-function drawField(field: View, place: Box, fontScale: number) {
+function renderField(field: View, place: Box, fontScale: number) {
   const {
     text = '',
     secureTextEntry,
@@ -92,11 +92,11 @@ function drawField(field: View, place: Box, fontScale: number) {
     text: secureTextEntry ? '•'.repeat(text.length) : text,
   }
   const color = text ? undefined : (placeholderTextColor ?? 0xff888888)
-  return drawText(textOfField({...field, props: shown}), place, fontScale, color)
+  return renderText(textOfField({...field, props: shown}), place, fontScale, color)
 }
 
 /** The address at which `npm run phone` gives the pictures that the phone shows. */
-function drawImage({source, contentFit = 'cover', tintColor}: Props) {
+function renderImage({source, contentFit = 'cover', tintColor}: Props) {
   const [{uri, headers} = {} as Props] = [source ?? []].flat()
   if (!uri) return ''
   const query = new URLSearchParams({uri, headers: JSON.stringify(headers ?? {})})
@@ -116,9 +116,9 @@ const spinner = box({
   'border-radius': '50%',
 })
 
-/** What other apps or the system draw is only named. */
+/** Of views that aren't the app's own, such as maps and films, only the name is shown. */
 const NATIVE = /WebView|Map|PDF|Video|Camera/
-const drawName = ({viewName, props}: View) =>
+const renderName = ({viewName, props}: View) =>
   box(
     {position: 'absolute', inset: 0, background: '#8884', font: '12px sans-serif', padding: 8},
     toHtml(
@@ -134,27 +134,27 @@ const withinBorder = (props: View['props']) => ({
 
 const elevationOf = ({props}: View) => props.elevation ?? 0
 
-export function drawPage(roots: View[], boxes: Map<number, Box>, {fontScale}: Window) {
-  function drawContent(view: View, place: Box) {
-    if (isText(view)) return drawText(view, place, fontScale)
-    if (isField(view)) return drawField(view, place, fontScale)
-    if (isDrawing(view)) return drawDrawing(view, place)
+export function renderPage(roots: View[], boxes: Map<number, Box>, {fontScale}: Window) {
+  function renderContent(view: View, place: Box) {
+    if (isText(view)) return renderText(view, place, fontScale)
+    if (isField(view)) return renderField(view, place, fontScale)
+    if (isDrawing(view)) return renderDrawing(view, place)
     const inside = shownChildren(view)
       .sort((one, other) => elevationOf(one) - elevationOf(other))
-      .map(drawView)
+      .map(renderView)
       .join('')
-    if (/ExpoImage$/.test(view.viewName)) return drawImage(view.props) + inside
+    if (/ExpoImage$/.test(view.viewName)) return renderImage(view.props) + inside
     if (/ProgressBar/.test(view.viewName)) return spinner
-    return (NATIVE.test(view.viewName) ? drawName(view) : '') + inside
+    return (NATIVE.test(view.viewName) ? renderName(view) : '') + inside
   }
 
-  function drawView(view: View): string {
+  function renderView(view: View): string {
     const place = boxes.get(view.tag)
     if (!place) return ''
     const {props} = view
     const clips = isScrollView(view) || /Image$/.test(view.viewName) || props.overflow === 'hidden'
     const {x = 0, y = 0} = props.contentOffset ?? {}
-    const content = drawContent(view, place)
+    const content = renderContent(view, place)
     const whole = {position: 'absolute', inset: 0}
     const moved =
       x || y ? box({...whole, transform: `translate(${-x}px,${-y}px)`}, content) : content
@@ -168,7 +168,7 @@ export function drawPage(roots: View[], boxes: Map<number, Box>, {fontScale}: Wi
         opacity: props.opacity,
         transform: transformOf(props),
       },
-      drawBack(view) +
+      renderBackground(view) +
         (clips && !isGestureButton(view)
           ? box({...whole, overflow: 'clip', ...withinBorder(props)}, moved)
           : moved),
@@ -177,5 +177,5 @@ export function drawPage(roots: View[], boxes: Map<number, Box>, {fontScale}: Wi
     )
   }
 
-  return [...roots, ...windowsIn(roots)].map(drawView).join('')
+  return [...roots, ...windowsIn(roots)].map(renderView).join('')
 }

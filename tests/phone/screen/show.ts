@@ -36,7 +36,7 @@ async function show() {
     )
     return context.html(page)
   })
-  app.get('/screen', context => context.html(phone?.draw() ?? ''))
+  app.get('/screen', context => context.html(phone?.render() ?? ''))
   app.get('/picture', async context => {
     const {uri = '', headers = '{}'} = context.req.query()
     const {bytes, type} = await readPicture(uri.replace(CLINIC, address), JSON.parse(headers))

@@ -14,7 +14,7 @@ export type TextStyle = {
   textTransform?: string
 }
 type Run = {text: string; width: number; style: TextStyle}
-/** `above` and `below` are empty room around the line. */
+/** `above` and `below` are empty space around the line. */
 type Line = {runs: Run[]; width: number; height: number; above: number; below: number}
 
 const inherited =
@@ -71,7 +71,7 @@ function wordsOf(view: View, fontScale: number, shrink: number) {
 
 const widthOfRuns = (runs: Run[]) => runs.reduce((sum, run) => sum + run.width, 0)
 
-/** A space at a line's end needs no room. */
+/** A blank at a line's end takes no space. */
 function trimmed(runs: Run[]) {
   const last = runs.at(-1)
   return last?.text.endsWith(' ')
@@ -108,7 +108,7 @@ function fill(words: Run[][], width: number) {
 function measure(runs: Run[], style: TextStyle): Line {
   const styles = runs.length ? runs.map(run => run.style) : [style]
   const highest = (of: (style: TextStyle) => number) => Math.max(...styles.map(of))
-  const room = (side: 'above' | 'below') =>
+  const space = (side: 'above' | 'below') =>
     highest(({lineHeight, fontFamily, fontSize}) =>
       lineHeight ? 0 : heightOf(fontFamily)[side] * fontSize,
     )
@@ -116,8 +116,8 @@ function measure(runs: Run[], style: TextStyle): Line {
     runs,
     width: widthOfRuns(trimmed(runs)),
     height: highest(each => each.lineHeight || heightOf(each.fontFamily).line * each.fontSize),
-    above: room('above'),
-    below: room('below'),
+    above: space('above'),
+    below: space('below'),
   }
 }
 

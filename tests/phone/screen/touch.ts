@@ -22,7 +22,7 @@ const clips = (view: View) =>
 
 /**
  * The views that a finger reaches there, the innermost first, as Android finds them. What is raised by
- * `elevation` is drawn above the others, but a finger doesn't know of it.
+ * `elevation` is shown above the others, but a finger doesn't know of it.
  */
 export function viewsAt(roots: View[], boxes: Map<number, Box>, x: number, y: number): View[] {
   const point = {x, y}

@@ -36,5 +36,5 @@ export const isField = ({viewName}: View) => /TextInput$/.test(viewName)
 export const isDrawing = ({viewName}: View) => /^RNSVGSvgView/.test(viewName)
 export const isScrollView = ({viewName}: View) => /ScrollView$/.test(viewName)
 export const isWindow = ({viewName}: View) => /ModalHostView$/.test(viewName)
-/** The button of the gesture library draws less than a view: no one-sided border, no shadow, and it clips nothing. */
+/** The button of the gesture library shows less than a view: no one-sided border, no shadow, no clipping. */
 export const isGestureButton = ({viewName}: View) => viewName === 'RNGestureHandlerButton'

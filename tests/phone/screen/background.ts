@@ -1,4 +1,4 @@
-/** What a view draws beneath its content: ground, border and shadow, as far as Android's views do. */
+/** What a view shows beneath its content: background, border and shadow, as far as Android's views do. */
 import {box, type Css, colorOf} from './html'
 import {isGestureButton, type View} from './tree'
 
@@ -43,10 +43,10 @@ function shadowOf(view: View) {
   // What lets the light through throws no shadow, nor does what is told to have a transparent one.
   const isSeen = elevation && backgroundColor && shadowColor !== 0
   const raised = isSeen ? [`0 ${elevation / 2}px ${elevation * 1.5}px #0003`] : []
-  const drawn = isGestureButton(view) || !Array.isArray(boxShadow) ? [] : (boxShadow as Shadow[])
+  const styled = isGestureButton(view) || !Array.isArray(boxShadow) ? [] : (boxShadow as Shadow[])
   return [
     ...raised,
-    ...drawn.map(
+    ...styled.map(
       ({offsetX, offsetY, blurRadius = 0, spreadDistance = 0, color, inset}) =>
         `${inset ? 'inset ' : ''}${offsetX}px ${offsetY}px ${blurRadius}px ${spreadDistance}px ${colorOf(color) ?? '#000'}`,
     ),
@@ -54,7 +54,7 @@ function shadowOf(view: View) {
 }
 
 /** What lies beneath a view's content. */
-export function drawBack(view: View) {
+export function renderBackground(view: View) {
   const {backgroundColor} = view.props
   const colors = /LinearGradient$/.test(view.viewName) && view.props.colors
   const hasBorder = Object.keys(view.props).some(name => /^border.*Width$/.test(name))
