@@ -12,7 +12,7 @@ export type ThemeMode = ColorScheme | 'system'
 export interface ThemeContextValue {
   /** What the user chose. */
   theme: ThemeMode
-  /** What is drawn. */
+  /** The scheme that is shown. */
   colorScheme: ColorScheme
   isDark: boolean
   colors: ColorPalette

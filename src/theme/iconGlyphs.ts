@@ -1,5 +1,5 @@
 /**
- * The pictograms of the app's icon font by code point. After a change here, draw the glyph in
+ * The pictograms of the app's icon font by code point. After a change here, draw the icon in
  * `scripts/make-icon-font.ts` and run it. Code points are never given to another glyph.
  */
 export const iconGlyphs = {

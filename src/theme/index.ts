@@ -1,6 +1,6 @@
 export {AppText, type AppTextProps, type TextType, textStyles} from './AppText'
 export {brandStyles} from './brandStyles'
-export {getCardGround} from './cardGround'
+export {getCardBackground} from './cardBackground'
 export {withOpacity} from './colorMath'
 export {useCommonStyles} from './commonStyles'
 export {fonts} from './fonts'

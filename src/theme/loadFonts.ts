@@ -1,6 +1,6 @@
 import {loadFonts as load} from '@/platform/fonts'
 
-/** Must have ended before the first text is drawn. The families bear the names that the styles use. */
+/** Must have ended before the first text is rendered. The families bear the names that the styles use. */
 export const loadFonts = () =>
   load({
     'AvenirNextCyr-Regular': require('@expo-google-fonts/montserrat/400Regular/Montserrat_400Regular.ttf'),

@@ -4,7 +4,7 @@ import {createStylesHook} from './stylesHooks'
 
 /** For the headers of the stacks. */
 export const useNavigationStyles = createStylesHook(colors => ({
-  // In a browser the toolkit draws a line besides.
+  // Without this a browser shows a line below the header, too.
   headerMain: {backgroundColor: colors.white, borderBottomWidth: 0, ...getShadow(1)},
   headerButton: {paddingRight: rem(12)},
   headerLeftContainerStyle: {paddingLeft: rem(16)},

@@ -1,7 +1,7 @@
 import {useWindowDimensions} from 'react-native'
 
-/** Beyond it the words shrink, for a phone has no more room beside them. */
+/** Above this scale the words would have to shrink, for a phone has no more space beside them. */
 const MOST = 1.5
 
-/** How much more room words take with the letters that the patient has set on the phone. */
+/** How much more space words take with the size of letters that is set on the phone. */
 export const useLetterScale = () => Math.min(Math.max(useWindowDimensions().fontScale, 1), MOST)

@@ -3,7 +3,7 @@ import {usePromoActions} from '@/api'
 import {CardStrip, ContentHead} from '@/components'
 import {useTranslation} from '@/i18n'
 import {useNavigation} from '@/scenes'
-import {createStylesHook, getCardGround, rem, theme} from '@/theme'
+import {createStylesHook, getCardBackground, rem, theme} from '@/theme'
 import {PromoPreviewItem} from './PromoPreviewItem'
 
 /** The clinic's promotions side by side; nothing while there are none. */
@@ -43,7 +43,7 @@ const useStyles = createStylesHook(colors => ({
   card: {
     marginHorizontal: rem(4),
     marginBottom: rem(10),
-    ...getCardGround(colors, 4),
+    ...getCardBackground(colors, 4),
   },
   next: {marginLeft: rem(10)},
 }))

@@ -1,6 +1,6 @@
 import {View} from 'react-native'
 import {Avatar, RectButton} from '@/components'
-import {AppText, borderRadius, createStylesHook, getCardGround, rem, TavIcon} from '@/theme'
+import {AppText, borderRadius, createStylesHook, getCardBackground, rem, TavIcon} from '@/theme'
 
 /** The diameter of the picture. */
 export const IMAGE_SIZE = rem(62)
@@ -47,7 +47,7 @@ export function CardItem({
 
 const useStyles = createStylesHook((colors, colorsLightTheme) => ({
   card: {
-    ...getCardGround(colors),
+    ...getCardBackground(colors),
     borderRadius: borderRadius.card,
   },
   row: {

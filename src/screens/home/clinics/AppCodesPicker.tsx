@@ -7,7 +7,15 @@ import {useTranslation} from '@/i18n'
 import {AppCodesItem} from '@/screens/common'
 import {getCredentialsTokens} from '@/storage/session'
 import {type DevSetting, useDevSettings} from '@/store'
-import {AppText, borderRadius, createStylesHook, getCardGround, rem, TavIcon, theme} from '@/theme'
+import {
+  AppText,
+  borderRadius,
+  createStylesHook,
+  getCardBackground,
+  rem,
+  TavIcon,
+  theme,
+} from '@/theme'
 import {showFlashMessage} from '@/utils/flashMessage'
 import {switchClinic} from './ClinicSwitchDialog'
 import {toOneLine} from './toOneLine'
@@ -137,7 +145,7 @@ const useStyles = createStylesHook(colors => ({
     marginHorizontal: theme.screenHSpace,
     marginVertical: rem(12),
     borderRadius: borderRadius.card,
-    ...getCardGround(colors),
+    ...getCardBackground(colors),
   },
   row: {
     flexDirection: 'row',

@@ -8,7 +8,7 @@ import {
   borderRadius,
   brandStyles,
   createStylesHook,
-  getCardGround,
+  getCardBackground,
   rem,
   useLetterScale,
 } from '@/theme'
@@ -56,7 +56,7 @@ const useStyles = createStylesHook(colors => ({
     minHeight: rem(130),
     marginRight: rem(10),
     borderRadius: borderRadius.card,
-    ...getCardGround(colors),
+    ...getCardBackground(colors),
   },
   content: {
     flex: 1,

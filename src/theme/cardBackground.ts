@@ -3,8 +3,8 @@ import type {ColorPalette} from '@/config/colors'
 import {getShadow} from '@/primitives/shadow'
 import {colorsDarkTheme} from './palettes'
 
-/** What lifts a card from its page: a shadow, or a lighter ground where it is dark. */
-export const getCardGround = (colors: ColorPalette, elevation = 2): ViewStyle =>
+/** Makes a card stand out from its page: by a shadow, or by a lighter background in the dark scheme. */
+export const getCardBackground = (colors: ColorPalette, elevation = 2): ViewStyle =>
   colors === colorsDarkTheme
     ? {backgroundColor: colors.extraLightGrey}
     : {backgroundColor: colors.white, ...getShadow(elevation)}
