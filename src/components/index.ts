@@ -61,7 +61,7 @@ export {RefreshControl} from './lists/RefreshControl'
 export type {RefreshControlProps} from './lists/RefreshControl.types'
 export {usePagedList} from './lists/usePagedList'
 export {VirtualizedScrollView} from './lists/VirtualizedScrollView'
-export {CannotDraw} from './pages/CannotDraw'
+export {CannotRender} from './pages/CannotRender'
 export {
   clampedInterpolate,
   getScaleOffset,
@@ -106,5 +106,5 @@ export {closeModal, isModalOpened, showModal} from './windows/modalSheet/modalSt
 export {Portal} from './windows/modalSheet/Portal'
 export {useModal} from './windows/modalSheet/useModal'
 export {useModalSheetStyles} from './windows/modalSheet/useModalSheetStyles'
-export {useSheetRoom} from './windows/modalSheet/useSheetRoom'
+export {useSheetSpace} from './windows/modalSheet/useSheetSpace'
 export {PressBeside} from './windows/PressBeside'

@@ -6,7 +6,7 @@ import {
 } from '@react-navigation/stack'
 import {type ComponentProps, type ReactElement, useEffect, useState} from 'react'
 import {useWindowDimensions} from 'react-native'
-import {BackArrow, CannotDraw, Guard} from '@/components'
+import {BackArrow, CannotRender, Guard} from '@/components'
 import BUILD_FLAGS from '@/config/constants'
 import {useTranslation} from '@/i18n'
 import type {SceneNavigation, SceneParams, Scenes} from '@/scenes'
@@ -36,7 +36,7 @@ const headerLeft = ({canGoBack, onPress}: StackHeaderLeftProps) => (
   <BackArrow canGoBack={canGoBack} onPress={onPress} />
 )
 
-/** A long one shrinks in larger letters. In a line too high for the header it would shrink to nothing. */
+/** A long title shrinks when letters are large. In a line higher than the header it would disappear. */
 const headerTitle = (titleProps: ComponentProps<typeof HeaderTitle>) => (
   <HeaderTitle {...titleProps} adjustsFontSizeToFit maxFontSizeMultiplier={1.2} />
 )
@@ -48,7 +48,7 @@ function useHeaderOptions(): Record<
   const {colors} = useTheme()
   const {fill} = useCommonStyles()
   const styles = useNavigationStyles()
-  // Headers are as high on a narrow phone. In a lower line the name would stand above their buttons.
+  // Headers don't shrink on a narrow phone. If the line did, the name would stand higher than their buttons.
   const largeText = [textStyles.h1, {lineHeight: 30}]
   const headerTitleStyle = [largeText, styles.tabHeaderTitle, {color: colors.black}]
   const floating = [styles.headerTransparent, styles.headerWithoutBorderBottom]
@@ -79,10 +79,12 @@ function SceneFailure({
   // While the scene opens, the navigator doesn't know it yet.
   const [canGoBack, setCanGoBack] = useState(false)
   useEffect(() => setCanGoBack(navigation.canGoBack()), [navigation])
-  return <CannotDraw onRetry={onRetry} onBack={canGoBack ? () => navigation.goBack() : undefined} />
+  return (
+    <CannotRender onRetry={onRetry} onBack={canGoBack ? () => navigation.goBack() : undefined} />
+  )
 }
 
-/** A scene that can't be drawn says so, and all the others live. */
+/** A scene that can't be rendered says so, and all others go on. */
 export const guardScene = ({route, navigation, children}: SceneLayoutProps) => (
   <Guard
     of={route.params}
@@ -101,7 +103,7 @@ export function useTabStackProps() {
   const headers = useHeaderOptions()
   const {width} = useWindowDimensions()
 
-  // Not made for each scene anew: one whose options stay the same isn't drawn again.
+  // Not made for each scene anew: one whose options stay the same isn't rendered again.
   const headerTitleStyle = [textStyles.body, styles.headerTitle, {color: colors.black}]
 
   const getTitle = ({title}: Partial<SceneEntry<never>>, params: never) =>

@@ -31,10 +31,10 @@ export function TabBar({state, navigation}: BottomTabBarProps) {
     else if (stack?.index) navigation.dispatch({...StackActions.popToTop(), target: stack.key})
   }
 
-  // The scene has its room at once. While the bar still folds, what stands at the scene's foot would
-  // move away from under the finger, and a press on it come to nothing.
+  // The scene gets its final height at once. If it changed while the bar folds, buttons at the scene's foot
+  // would move away from under the finger.
   return (
-    <View style={isShown ? {height} : styles.withoutRoom}>
+    <View style={isShown ? {height} : styles.withoutSpace}>
       <TransitionView
         aria-hidden={!isShown}
         transition={growing}
@@ -101,7 +101,7 @@ function Tab({name, isFocused, onPress}: TabProps) {
 const BANNER_LINE_HEIGHT = rem(18)
 const BANNER_SPACE = rem(4)
 
-/** The phone's own buttons leave some room below it. */
+/** The phone's own buttons leave some space below it. */
 const hasRoomBelow = !!initialWindowMetrics?.insets.bottom
 const BANNER_HEIGHT = BANNER_SPACE + BANNER_LINE_HEIGHT + (hasRoomBelow ? BANNER_SPACE : rem(10))
 
@@ -112,7 +112,7 @@ function OfflineBanner({isShown}: {isShown: boolean}) {
   return (
     <TransitionView
       aria-hidden={!isShown}
-      // The text comes once there is room for it, and goes before the room does.
+      // The text comes once there is space for it, and goes before the space does.
       transition={{...unfolding, transitionDelay: isShown ? [0, 125] : [125, 0]}}
       style={[
         styles.banner,
@@ -134,7 +134,7 @@ const unfolding: Transition = {
 }
 
 const useTabBarStyles = createStylesHook(colors => ({
-  withoutRoom: {height: 0},
+  withoutSpace: {height: 0},
   bar: {
     position: 'absolute',
     right: 0,

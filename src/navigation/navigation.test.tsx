@@ -28,7 +28,7 @@ test('Back leads from the first scene of a tab to the home tab', async () => {
   expect(shownPath()).toBe('Home')
 })
 
-test('a scene that can’t be drawn says so, and Back leads on', async () => {
+test('a scene that can’t be rendered says so, and Back leads on', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {})
   const title = {text: 'a title of another form'} as never
   await renderApp()

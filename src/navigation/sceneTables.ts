@@ -87,7 +87,7 @@ export interface SceneEntry<Params> {
   /** The key of a text, or what the scene's parameters say. */
   title?: TranslationKey | ((params: Params, t: Translate) => string | undefined)
   /**
-   * "none": the screen draws its own. "plain": without a border. "floating": over the content.
+   * "none": the screen has its own. "plain": without a border. "floating": over the content.
    * "large": a tab's name in large letters. "floatingLarge": both.
    */
   header?: 'none' | 'plain' | 'floating' | 'large' | 'floatingLarge'

@@ -7,7 +7,7 @@ import {TouchableOpacity, type TouchableOpacityProps} from './touchables'
 
 export interface BackArrowProps extends TouchableOpacityProps {
   color?: string
-  /** False on the first scene of a stack: nothing is drawn. */
+  /** False on the first scene of a stack: nothing is rendered. */
   canGoBack?: boolean
 }
 

@@ -6,7 +6,7 @@ import {GradientButton, type GradientButtonProps} from './GradientButton'
 const blurBackground = require('@/assets/bitmaps/blurBackground.png')
 
 export interface BottomButtonProps extends GradientButtonProps {
-  /** Draws a nearly opaque strip behind the button. */
+  /** Puts a nearly opaque strip behind the button. */
   overlay?: boolean
 }
 

@@ -5,7 +5,7 @@ import {TouchableOpacity, type TouchableOpacityProps} from './touchables'
 
 interface CloseButtonProps extends Pick<TouchableOpacityProps, 'onPress' | 'style'> {
   size: number
-  /** It lies on a dark ground in both colour schemes. */
+  /** The button lies on a dark background in both colour schemes. */
   isOnDark?: boolean
 }
 

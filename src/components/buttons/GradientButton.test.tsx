@@ -5,7 +5,7 @@ import {GradientButton, type GradientButtonProps} from './GradientButton'
 
 const onPress = jest.fn()
 
-const drawn = (props: GradientButtonProps = {}) => (
+const makeButton = (props: GradientButtonProps = {}) => (
   <LanguageProvider>
     <ThemeProvider>
       <GradientButton onPress={onPress} {...props}>
@@ -24,7 +24,7 @@ beforeEach(() => {
 })
 
 test('a double tap books once', () => {
-  render(drawn())
+  render(makeButton())
   press()
   wait(200)
   press()
@@ -40,24 +40,24 @@ test('a double tap books once', () => {
 })
 
 test.each([
-  {change: 'is disabled', calls: 0, redraw: drawn({disabled: true})},
-  {change: 'starts loading', calls: 1, redraw: drawn({isLoading: true})},
-  {change: 'is removed', calls: 0, redraw: null},
-])('a button that $change after the press calls its handler $calls times', ({calls, redraw}) => {
-  const {rerender} = render(drawn())
+  {change: 'is disabled', calls: 0, next: makeButton({disabled: true})},
+  {change: 'starts loading', calls: 1, next: makeButton({isLoading: true})},
+  {change: 'is removed', calls: 0, next: null},
+])('a button that $change after the press calls its handler $calls times', ({calls, next}) => {
+  const {rerender} = render(makeButton())
   press()
   wait(100)
-  rerender(redraw)
+  rerender(next)
   wait(1000)
   expect(onPress).toHaveBeenCalledTimes(calls)
 })
 
-test('an owner that has failed can be asked again at once', () => {
-  const {rerender} = render(drawn())
+test('after a failure the button can be pressed again at once', () => {
+  const {rerender} = render(makeButton())
   press()
   wait(250)
-  rerender(drawn({isLoading: true}))
-  rerender(drawn())
+  rerender(makeButton({isLoading: true}))
+  rerender(makeButton())
   press()
   wait(250)
   expect(onPress).toHaveBeenCalledTimes(2)

@@ -47,7 +47,7 @@ export interface GradientButtonProps extends Variant {
 }
 
 const PRESS_DELAY = 250
-/** After the call, so that a second tap can't slip in before the owner shows that it is busy. */
+/** The pause after the call. No second tap counts until the caller has set `isLoading`. */
 const PRESS_PAUSE = 100
 
 /** The handler runs at most once for all presses that come while one is pending. */
@@ -69,7 +69,7 @@ function useDelayedPress(onPress: (() => void) | undefined, disabled: boolean, i
     return () => clearTimeout(timer)
   }, [phase])
 
-  // An owner that is done may be asked again at once.
+  // When loading has ended, the next press counts at once.
   useEffect(() => {
     if (isBusy) return () => setPhase(held => (held === 'called' ? 'idle' : held))
   }, [isBusy])

@@ -9,7 +9,7 @@ export interface TextButtonProps {
   disabled?: boolean
   /** Shows dots in place of the title; presses still go through unless `disabled` is set too. */
   isLoading?: boolean
-  /** Its padding can be pressed, its margin can't. */
+  /** A press on the padding counts, one on the margin doesn't. */
   style?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
   textType?: TextType
@@ -20,7 +20,7 @@ export interface TextButtonProps {
   accessibilityLabel?: string
 }
 
-/** A button drawn as coloured text. */
+/** A button that looks like coloured text. */
 export function TextButton({
   children,
   onPress,

@@ -6,7 +6,7 @@ import type {ButtonProps} from '@/primitives/baseButtons.types'
 
 /*
  * Whatever can be pressed is one of these. They belong to the gesture system, so a press gives way
- * to scrolling, sheets and swipes; a touchable of the toolkit beside them would press twice.
+ * to scrolling, sheets and swipes; a touchable of React Native beside them would press twice.
  */
 
 export interface TouchableOpacityProps

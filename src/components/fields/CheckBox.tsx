@@ -8,11 +8,11 @@ import {Row} from '../pages/Row'
 export interface CheckBoxProps {
   ref?: Ref<View>
   label?: string
-  /** Follows the label in the same text. It may hold links, so pressing it checks nothing. */
+  /** Follows the label in the same text. It may hold links, so a press on it doesn't tick the box. */
   children?: ReactNode
   value: boolean
   onValueChange: (isChecked: boolean) => void
-  /** Of the box. */
+  /** The style of the box. */
   color?: string
   disabled?: boolean
   style?: StyleProp<ViewStyle>

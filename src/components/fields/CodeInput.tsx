@@ -51,7 +51,7 @@ export function CodeInput({
     if (isComplete) input.current?.blur()
   }, [isComplete])
 
-  // The next one can be typed at once. An alert that tells the same gives the focus back here.
+  // After a refused code the next one can be typed at once. An alert about it gives the focus back here.
   const isRefused = isComplete && !!error && !disabled
   useEffect(() => {
     if (isRefused) input.current?.focus()

@@ -35,7 +35,7 @@ test('text that its owner clears doesn’t come back', () => {
   expect(onChangeText).not.toHaveBeenCalled()
 })
 
-test('what is typed while the owner takes the last report stays', () => {
+test('what is typed while the owner handles the last report stays', () => {
   const {rerender} = render(field(''))
   type('hea')
   wait(300)

@@ -20,7 +20,7 @@ export function DebouncedInput({
   const textKnownToOwner = useRef(value)
   const report = useEffectEvent(onChangeText)
 
-  // Another text from the owner wins over what was typed since. Its own echo isn't another text.
+  // A new text from the owner replaces what was typed since. The text that was reported last isn't new.
   useEffect(() => {
     if (value === textKnownToOwner.current) return
     textKnownToOwner.current = value

@@ -12,7 +12,7 @@ export interface FloatingLabelProps {
   textStyle?: StyleProp<TextStyle>
 }
 
-/** A label that makes room for the text of its field. */
+/** A label that moves up to leave space for the text of its field. */
 export function FloatingLabel({
   children,
   text,
@@ -48,7 +48,7 @@ export function FloatingLabel({
 }
 
 const LABEL_HEIGHT = rem(20)
-/** Where the fields under the label draw their first line. */
+/** Where the first line of text begins in the fields under the label. */
 const TEXT_LINE_TOP = LABEL_HEIGHT + rem(5)
 
 const moving: CSSTransitionProperties<TextStyle> = {

@@ -27,7 +27,7 @@ export const InputFieldTypes = {
 } as const
 export type InputKind = (typeof InputFieldTypes)[keyof typeof InputFieldTypes]
 
-/** What the field's owner can do with it. */
+/** The methods of the field's `ref`. */
 export type InputFieldHandle = TextInput
 
 export interface InputFieldProps
@@ -96,7 +96,7 @@ export function InputField({
 
   useImperativeHandle(ref, () => input.current as TextInput)
 
-  // Before the next key comes.
+  // In a layout effect, so that the caret is in its place before the next key comes.
   useLayoutEffect(() => {
     if (caret) placeCaret(input.current, caret.position)
   }, [caret])
@@ -165,7 +165,7 @@ export function InputField({
           maxLength={maxLength}
           multiline={multiline}
           submitBehavior={submitBehavior}
-          // The browser's fields know this older name of it alone.
+          // In a browser only this older name of `submitBehavior` works.
           blurOnSubmit={submitBehavior && submitBehavior === 'blurAndSubmit'}
           editable={!disabled && !onPress}
           secureTextEntry={isHidden}
@@ -181,7 +181,7 @@ export function InputField({
           onBlur={blur}
           style={[
             styles.input,
-            // A phone would take a number of lines for the most that a field may show.
+            // Not `numberOfLines`: on a phone no more lines could be typed.
             multiline && growingField,
             {
               color: disabled ? colors.grey : colors.black,
@@ -206,7 +206,7 @@ export function InputField({
 const getEyeIcon = (isHidden: boolean) => (isHidden ? 'visibility-off' : 'visibility')
 
 function isFormatValid(value = '', kind: InputKind | undefined) {
-  // A form may open with the beginning of a phone filled in; nobody has done anything wrong then.
+  // A form may open with the beginning of a phone number filled in, which is no mistake of the patient's.
   if (!kind || isPhoneNotFilled(value)) return true
   return (kind !== 'email' && isPhoneValid(value)) || (kind !== 'phone' && isEmailValid(value))
 }

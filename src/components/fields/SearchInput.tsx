@@ -15,7 +15,7 @@ export interface SearchInputProps extends Omit<DebouncedInputProps, 'ref' | 'sty
   isLoading?: boolean
   /** Tells of the text when typing has paused for `delay`, not at every keystroke. */
   debounced?: boolean
-  /** Of the row. */
+  /** The style of the row. */
   style?: StyleProp<ViewStyle>
   textInputStyle?: StyleProp<TextStyle>
 }

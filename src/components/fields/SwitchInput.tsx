@@ -10,7 +10,7 @@ const CIRCLE_MARGIN = rem(3)
 
 export interface SwitchInputProps {
   checked: boolean
-  /** Without it the switch only shows the state, and a press goes to what it stands in. */
+  /** Without it the switch only shows the state, and a press goes to the view around it. */
   onChange?: (isChecked: boolean) => void
   /** What it switches. */
   accessibilityLabel?: string

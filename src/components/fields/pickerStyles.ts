@@ -1,6 +1,6 @@
 import {createStylesHook, fonts, rem} from '@/theme'
 
-/** Of a field with a choice, and of the sheet that lists the choices. */
+/** The styles of a field with a choice, and of the sheet that lists the choices. */
 export const usePickerStyles = createStylesHook((colors, colorsLightTheme) => ({
   textValueContainer: {
     flexDirection: 'row',

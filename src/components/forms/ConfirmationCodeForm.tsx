@@ -157,7 +157,7 @@ export function ConfirmationCodeForm({
   )
 }
 
-/** Seconds that are left of a wait. Until its first start it shows the whole of it. */
+/** Seconds that are left of a wait; all of them until the first start. */
 function useCountdown(seconds: number) {
   // Without a wait the timer still needs an end.
   const {elapsedTime, start} = useTimer(1000, false, Math.max(seconds, 1) * 1000)

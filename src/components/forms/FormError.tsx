@@ -4,7 +4,7 @@ import {formStyles} from './formStyles'
 
 /** Why a form could not be sent. */
 export const FormError = ({error}: {error?: string}) => (
-  // A phone leaves out a view that draws nothing, and nobody would hear of the error.
+  // React Native leaves out a view that shows nothing itself, and a screen reader wouldn't read the error.
   <View aria-live="polite" collapsable={false}>
     {!!error && (
       <AppText type="caption" style={formStyles.errorText}>

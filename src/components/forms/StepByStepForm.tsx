@@ -34,7 +34,7 @@ export interface StepDescriptor {
 export interface StepByStepFormProps extends PropsWithChildren {
   /** Index into `steps`. */
   step: number
-  /** From here the way back leaves the screen. */
+  /** On this step, "back" leaves the screen. */
   minStep?: number
   steps: StepDescriptor[]
   onChangeStep: (step: number) => void
@@ -42,7 +42,7 @@ export interface StepByStepFormProps extends PropsWithChildren {
 
 /**
  * A form on several pages, one `StepByStepForm.Step` for each step. All pages stay as they were
- * filled in; the way back leads through them.
+ * filled in; "back" leads through them.
  */
 export function StepByStepForm({
   step,
@@ -62,7 +62,7 @@ export function StepByStepForm({
   })
 
   const focusField = useEffectEvent(() => {
-    // Who has begun with another field would go on typing in the wrong one.
+    // A patient who is already typing in another field would go on in the wrong one.
     if (isFocusTaken.current) return
     const field = steps[step]?.ref?.current
     if (field) field.focus()

@@ -13,7 +13,7 @@ import {ConfirmationCodeForm, type ConfirmationCodeFormProps} from './Confirmati
 import {FormWrapper} from './FormWrapper'
 import {PasswordForm} from './PasswordForm'
 
-const draw = (form: ReactNode) =>
+const show = (form: ReactNode) =>
   render(
     <LanguageProvider>
       <ThemeProvider>{form}</ThemeProvider>
@@ -56,7 +56,7 @@ function RefusedCodeForm() {
 }
 
 test('a complete code is sent once, even when it comes in one piece', () => {
-  draw(<CodeForm />)
+  show(<CodeForm />)
   type(CODE, '1234')
   expect(onSubmit).not.toHaveBeenCalled()
   type(CODE, '123 45')
@@ -64,7 +64,7 @@ test('a complete code is sent once, even when it comes in one piece', () => {
 })
 
 test('what is typed right after a refused code begins the next one, which goes out when it is whole', () => {
-  draw(<RefusedCodeForm />)
+  show(<RefusedCodeForm />)
   type(CODE, '99999')
   type(CODE, '999991')
   expect(field(CODE).value).toBe('1')
@@ -76,7 +76,7 @@ test('what is typed right after a refused code begins the next one, which goes o
 
 test('a refused code is emptied to be typed again; its error stays until then', () => {
   jest.useFakeTimers()
-  draw(<RefusedCodeForm />)
+  show(<RefusedCodeForm />)
   type(CODE, '99999')
   expect(field(CODE).value).toBe('99999')
   act(() => jest.advanceTimersByTime(500))
@@ -90,7 +90,7 @@ test('a refused code is emptied to be typed again; its error stays until then', 
 
 test('a blank that the keyboard adds behind an address is none of it', () => {
   const onChangeText = jest.fn()
-  draw(<InputField label="Login" value="" inputKind="emailOrPhone" onChangeText={onChangeText} />)
+  show(<InputField label="Login" value="" inputKind="emailOrPhone" onChangeText={onChangeText} />)
   type('Login', 'anna@clinic.example ')
   expect(onChangeText).toHaveBeenCalledWith('anna@clinic.example')
 })
@@ -99,7 +99,7 @@ test.each([
   {nextCodeDelay: 0, canResend: true},
   {nextCodeDelay: 30, canResend: false},
 ])('a new code can be had at once with a wait of $nextCodeDelay s: $canResend', wait => {
-  draw(<CodeForm confirmationCodeInfo={wait} shouldRestartTimer />)
+  show(<CodeForm confirmationCodeInfo={wait} shouldRestartTimer />)
   expect(screen.queryByRole('button', {name: 'Resend'}) !== null).toBe(wait.canResend)
 })
 
@@ -110,7 +110,7 @@ function NewPasswordForm() {
 }
 
 test('a password that is filled in at once needs no repeating', () => {
-  draw(<NewPasswordForm />)
+  show(<NewPasswordForm />)
   type('Password', 'Secret1!')
   expect(field('Confirm password').value).toBe('Secret1!')
   fireEvent.keyDown(field('Confirm password'), {key: 'Enter'})
@@ -140,7 +140,7 @@ function PatientForm() {
 }
 
 test('a form is sent with Enter once its required fields are filled in', async () => {
-  draw(<PatientForm />)
+  show(<PatientForm />)
   const submit = () => act(async () => void fireEvent.keyDown(field('Name'), {key: 'Enter'}))
 
   await submit()
@@ -166,7 +166,7 @@ test.each([
 ])(
   'the date $typed is wrong when the field was left ($isLeft): $isWrong',
   ({typed, ...expected}) => {
-    draw(<PatientForm />)
+    show(<PatientForm />)
     type('Birth date', typed)
     if (expected.isLeft) fireEvent.blur(field('Birth date'))
     expect(screen.queryByText('Incorrect date') !== null).toBe(expected.isWrong)

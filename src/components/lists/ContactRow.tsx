@@ -23,7 +23,7 @@ export interface ContactRowProps {
   textProps?: AppTextProps
 }
 
-/** A sign and a text beside it: an address, a time, a way to reach somebody. */
+/** An icon and a text beside it: an address, a time, a way to reach somebody. */
 export function ContactRow({
   text,
   children,

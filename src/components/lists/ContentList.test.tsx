@@ -58,6 +58,6 @@ test.each([
 test('each section stands under its title', () => {
   show({sections: doctors.map(doctor => ({title: `Room ${doctor.id}`, data: [doctor]}))})
   const texts = screen.getAllByText(/\w+/).map(({textContent}) => textContent)
-  // The title that sticks to the top is drawn once more, at the end.
+  // The title that sticks to the top is rendered once more, at the end.
   expect(texts.slice(0, 4)).toEqual(['Room 1', 'Orlov', 'Room 2', 'Petrova'])
 })

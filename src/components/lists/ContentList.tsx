@@ -108,7 +108,7 @@ export function ContentList<Item extends object>({
 }: ContentListProps<Item>) {
   const {t} = useTranslation()
   const indicatorStyle = useListIndicatorStyle()
-  // As a default above, the comparison would keep the React compiler from this component.
+  // The React compiler wouldn't understand this comparison as a default value above.
   const withSeparators = isSeparated ?? gap === undefined
 
   const entries: (Item | string)[] =
@@ -146,7 +146,7 @@ export function ContentList<Item extends object>({
     )
   }
 
-  const drawEntry: ListRenderItem<Item | string> = info =>
+  const renderEntry: ListRenderItem<Item | string> = info =>
     isTitle(info.item) ? (
       <SectionTitle title={info.item} style={titleStyle} />
     ) : (
@@ -183,7 +183,7 @@ export function ContentList<Item extends object>({
         {entries.map((item, index) => (
           <Fragment key={keys[index]}>
             {index > 0 && separator}
-            {drawEntry({item, index, target: 'Cell'})}
+            {renderEntry({item, index, target: 'Cell'})}
           </Fragment>
         ))}
         {isEmpty && toElement(emptyContent)}
@@ -197,7 +197,7 @@ export function ContentList<Item extends object>({
     <List
       ref={ref}
       data={entries}
-      renderItem={drawEntry}
+      renderItem={renderEntry}
       keyExtractor={(_entry, index) => keys[index] ?? ''}
       getItemType={entry => (isTitle(entry) ? 'title' : 'row')}
       onEndReachedThreshold={0.5}
@@ -210,7 +210,7 @@ export function ContentList<Item extends object>({
       refreshControl={listRefreshControl}
       indicatorStyle={indicatorStyle}
       {...listOptions}
-      // After a failure the patient asks for more, or a broken connection would be asked on and on.
+      // After a failure only the patient's press reads on, or the list would try again without end.
       onEndReached={hasError ? undefined : listOptions.onEndReached}
       stickyHeaderIndices={titleIndices}
     />
@@ -224,7 +224,7 @@ function getKey(item: {id?: unknown; name?: unknown}, index: number) {
   return item.name ? `${item.name}${index}` : String(index)
 }
 
-/** A record that moved to the next page while it was read comes twice; the list would lose a row. */
+/** When the list changes while it is read, a record may come twice. With equal keys a row would be lost. */
 function makeUnique(keys: string[]) {
   const seen = new Set<string>()
   return keys.map((key, index) => {

@@ -34,7 +34,7 @@ export interface ContentStateProps {
   HeaderComponent?: ElementOrComponent
   /** Stands in place of the empty text. */
   EmptyComponent?: ElementOrComponent
-  /** Of the loading view. */
+  /** The style of the loading view. */
   style?: StyleProp<ViewStyle>
 }
 
@@ -119,7 +119,7 @@ export const toElement = (given?: ElementOrComponent) =>
 const styles = StyleSheet.create({
   loading: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: rem(35)},
   placeholder: {flexGrow: 1, padding: rem(35)},
-  // Its text and its button keep their distance by themselves.
+  // The text and the button have margins of their own.
   failure: {paddingHorizontal: 0},
   failureText: {paddingHorizontal: rem(32)},
 })

@@ -10,7 +10,7 @@ export const UNKNOWN_TEXT = '—'
 
 export interface InfoRowProps {
   label?: string
-  /** Without it nothing is drawn. */
+  /** Without it nothing is rendered. */
   text?: string | number | null
   textType?: TextType
   /** Stands right of the text. */
@@ -33,7 +33,7 @@ export function InfoRow({
   labelStyle,
 }: InfoRowProps) {
   const styles = useInfoRowStyles()
-  // Where it has no room beside the label, the value stands below.
+  // Where there is no space beside the label, the value stands below.
   const {layout: longestWord, onLayout: onLongestWordLayout} = useLayout()
   if (!text) return null
 

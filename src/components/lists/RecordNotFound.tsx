@@ -3,8 +3,8 @@ import {useTranslation} from '@/i18n'
 import {AppText} from '@/theme'
 
 /**
- * For what is looked for in the chosen person's card alone. A message doesn't tell whom of the family
- * it is about.
+ * A record that a push message names is looked for in the chosen person's card only. It may belong to
+ * another member of the family.
  */
 export function RecordNotFound() {
   const {t} = useTranslation()

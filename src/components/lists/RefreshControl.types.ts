@@ -1,3 +1,3 @@
-import type {RefreshControlProps as ToolkitProps} from 'react-native'
+import type {RefreshControlProps as NativeProps} from 'react-native'
 
-export type RefreshControlProps = Omit<ToolkitProps, 'colors' | 'tintColor'>
+export type RefreshControlProps = Omit<NativeProps, 'colors' | 'tintColor'>

@@ -21,7 +21,7 @@ function isAtTop(target: EventTarget | null, container: HTMLElement) {
   return true
 }
 
-/** The toolkit's control is a plain view in a browser. A finger or a mouse pulls this one. */
+/** React Native's control is a plain view in a browser. This one can be pulled by a finger or a mouse. */
 export function RefreshControl({
   refreshing,
   onRefresh,

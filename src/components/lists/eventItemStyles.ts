@@ -4,7 +4,7 @@ import {borderRadius, brandStyles, createStylesHookRaw, rem} from '@/theme'
 
 export const DATE_WIDTH = rem(72)
 
-/** Of the event card, and of what stands in its place while it loads. */
+/** The styles of the event card, and of its placeholder while it loads. */
 export function eventItemStyles(isInverted: boolean, colors: ColorPalette) {
   const text = isInverted ? colors.white : colors.black
   const accent = isInverted ? colors.white : colors.basedBlue

@@ -5,7 +5,7 @@ import {RefreshControl} from './RefreshControl'
 interface PagedListOptions {
   /** It isn't known yet whose list is to be read. */
   isWaiting?: boolean
-  /** Why that couldn't be learned, and how to try again. */
+  /** Why it can't be found out whose list it is, and how to try again. */
   waitingError?: unknown
   onRetryWaiting?: () => unknown
 }

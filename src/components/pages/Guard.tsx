@@ -2,9 +2,9 @@ import {Component, type PropsWithChildren, type ReactNode} from 'react'
 import {crashReports} from '@/platform/crashReports'
 
 type GuardProps = PropsWithChildren<{
-  /** Another value is another content, and is worth another attempt. */
+  /** When this value changes, the content is rendered again after a failure. */
   of?: unknown
-  /** Stands in place of what can't be drawn; nothing without it. */
+  /** Shown in place of content that can't be rendered; nothing without it. */
   renderFailure?: (retry: () => void) => ReactNode
 }>
 
@@ -14,8 +14,8 @@ interface GuardState {
 }
 
 /**
- * Keeps what can't be drawn from taking the rest along: without a guard one odd value of the clinic's
- * closes the app on a phone.
+ * Catches an error while its content is rendered. Without it one odd value of the clinic's closes the app
+ * on a phone.
  */
 export class Guard extends Component<GuardProps, GuardState> {
   override state: GuardState = {hasFailed: false}

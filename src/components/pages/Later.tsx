@@ -1,4 +1,4 @@
 import {type PropsWithChildren, useDeferredValue} from 'react'
 
-/** Draws its content a moment after what stands beside it, which needn't wait for it. */
+/** Renders its content a moment later, so that the content beside it shows sooner. */
 export const Later = ({children}: PropsWithChildren) => useDeferredValue(true, false) && children

@@ -10,7 +10,7 @@ import {createStylesHook} from '@/theme'
 interface SwipePagerProps {
   /** The page in the middle, by its number. */
   page: number
-  /** What the pager takes in the layout without it. */
+  /** The pager's own width in the layout unless given. */
   width?: number
   canGoBack: boolean
   canGoForward: boolean
@@ -20,7 +20,7 @@ interface SwipePagerProps {
 }
 
 const TURN = {duration: 250}
-/** At the first and the last page the finger drags against a spring. */
+/** Beyond the first and the last page, the pages follow the finger by this part of its way. */
 const RESISTANCE = 0.2
 const FLING = 500
 
@@ -50,7 +50,7 @@ export function SwipePager({
 
   const swipe = Gesture.Pan()
     .enabled(width > 0)
-    // Up and down belongs to the list around the calendar.
+    // Moves up and down scroll the list around the calendar.
     .activeOffsetX([-10, 10])
     .failOffsetY([-10, 10])
     .onUpdate(({translationX}) => {

@@ -11,7 +11,7 @@ jest.mock('@/hooks/useLayout', () => ({
 const onChangeTab = jest.fn()
 const onPressDisabledTab = jest.fn()
 
-function draw() {
+function show() {
   render(
     <ThemeProvider>
       <Tabs
@@ -42,7 +42,7 @@ test.each([
   {title: 'Online', chosen: [], refused: 1, selected: 'Future'},
 ])('a press on "$title" leaves "$selected" marked', ({title, chosen, refused, selected}) => {
   mockWidth = 0
-  draw()
+  show()
   fireEvent.click(screen.getByRole('tab', {name: title}))
   act(() => jest.advanceTimersByTime(50))
 
@@ -56,7 +56,7 @@ test('a highlight that is dragged onto a disabled tab goes back to where it was'
   const pan = jest.spyOn(Gesture, 'Pan')
   const tell = (event: 'onBegin' | 'onUpdate' | 'onEnd', x: number) =>
     act(() => pan.mock.results.at(-1)?.value.handlers[event]({x}))
-  draw()
+  show()
 
   tell('onBegin', 50)
   tell('onUpdate', 150)

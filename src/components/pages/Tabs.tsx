@@ -15,7 +15,7 @@ export interface TabRecord<Key extends string = string> {
 
 export interface TabsProps<Key extends string> {
   tabs: TabRecord<Key>[]
-  /** The first tab is drawn as chosen when none has this key. */
+  /** The first tab is shown as chosen when none has this key. */
   selectedKey?: Key
   onChangeTab: (key: Key) => void
   onPressDisabledTab?: () => void
@@ -24,7 +24,7 @@ export interface TabsProps<Key extends string> {
 
 /** The space between the highlight and the edges of its tab. */
 const SELECTED_TAB_PADDING = rem(2)
-/** Lets the highlight start to move before the owner draws another list. */
+/** Lets the highlight start to move before the owner renders another list. */
 const REPORT_DELAY = 50
 
 /** A strip of tabs. The highlight under the chosen one can be dragged, too. */
@@ -65,7 +65,7 @@ export function Tabs<Key extends string>({
   const drag = Gesture.Pan()
     .runOnJS(true)
     .enabled(tabWidth > 0)
-    // Up and down belongs to the list around the tabs.
+    // Moves up and down scroll the list around the tabs.
     .activeOffsetX([-10, 10])
     .failOffsetY([-10, 10])
     .onBegin(({x}) => setIsDraggingHighlight(getIndexAt(x) === activeIndex))
@@ -200,7 +200,7 @@ const useStyles = createStylesHook((colors, colorsLightTheme) => ({
     flex: 1,
     justifyContent: 'center',
     minHeight: rem(40),
-    // A text's own padding would count as room for its letters.
+    // A text's own padding would count as space for its letters.
     paddingHorizontal: rem(8),
     paddingVertical: rem(4),
   },

@@ -3,8 +3,8 @@ import {type SharedValue, useAnimatedScrollHandler, useSharedValue} from 'react-
 import {useSettledScroll} from '@/primitives/settledScroll'
 
 /*
- * A tall header lies over the top of a page and closes while the page scrolls. What moves in it is
- * worked out from the scroll offset alone, on the thread that draws.
+ * A tall header lies over the top of a page and closes while the page scrolls. Its animations
+ * depend on the scroll offset alone and run in the animations' own runtime.
  */
 
 /** Goes from `start` to `end` while the page scrolls over `distance`, and rests before and after. */

@@ -25,7 +25,7 @@ export interface AvatarProps extends Omit<TouchableOpacityProps, 'style'> {
   style?: StyleProp<ViewStyle>
 }
 
-// As a picture it is drawn once and cached; as a drawing every row of a list would parse it.
+// `Image` draws this SVG once and caches it. With `Drawing` each row of a list would parse it.
 const noPhoto = `data:image/svg+xml;base64,${btoa(makeDocNoPhotoWithCustomBg('transparent'))}`
 
 /** A person's small round picture. */

@@ -10,7 +10,7 @@ export interface ClippedTextProps extends Omit<AppTextProps, 'style'> {
   onMeasure: (isClipped: boolean) => void
 }
 
-/** A text that knows whether it was cut. A browser doesn't count lines, so a hidden copy tells. */
+/** A text that tells whether it was cut. A browser doesn't count lines, so a hidden copy is measured. */
 export function ClippedText({isOpen, onMeasure, numberOfLines, ...textProps}: ClippedTextProps) {
   const [visibleHeight, setVisibleHeight] = useState(0)
 

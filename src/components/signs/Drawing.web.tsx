@@ -1,4 +1,4 @@
-// @ts-expect-error The toolkit's types tell only what a phone has too.
+// @ts-expect-error React Native's types lack what only a browser has.
 import {unstable_createElement as createElement} from 'react-native'
 import type {DrawingProps} from './Drawing.types'
 

@@ -21,7 +21,7 @@ export interface ModalProps
   contentStyle?: StyleProp<ViewStyle>
 }
 
-/** A card in the middle of the dimmed screen. A window that was never opened draws none. */
+/** A card in the middle of the dimmed screen. A window that was never opened renders none. */
 export function Modal({onClose, isVisible, accessibilityLabel, ...card}: ModalProps) {
   return (
     <ModalWindow isVisible={isVisible} accessibilityLabel={accessibilityLabel} onBack={onClose}>
@@ -57,7 +57,7 @@ function Card({
         style={[
           contentBackground,
           styles.card,
-          // In the dark the page behind has nearly the same colour.
+          // The border is for the dark scheme, where the page behind has nearly the same colour.
           {borderColor: colors.extraLightGrey},
           getShadow(2),
           largest,

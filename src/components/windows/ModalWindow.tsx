@@ -1,6 +1,6 @@
 import {ModalWindow as PlatformWindow} from '@/primitives/modalWindow'
 import type {ModalWindowProps} from '@/primitives/modalWindow.types'
-import {CannotDraw} from '../pages/CannotDraw'
+import {CannotRender} from '../pages/CannotRender'
 import {Guard} from '../pages/Guard'
 
 /** A window of its own above the whole app. */
@@ -8,7 +8,7 @@ export const ModalWindow = ({children, ...windowProps}: ModalWindowProps) => (
   <PlatformWindow {...windowProps}>
     <Guard
       of={children}
-      renderFailure={retry => <CannotDraw onRetry={retry} onBack={windowProps.onBack} />}
+      renderFailure={retry => <CannotRender onRetry={retry} onBack={windowProps.onBack} />}
     >
       {children}
     </Guard>

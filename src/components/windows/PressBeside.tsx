@@ -8,7 +8,7 @@ interface PressBesideProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** What lies behind a window's card: a press there puts the window away. */
+/** The area behind a window's card. A press there closes the window. */
 export const PressBeside = ({style, ...touchableProps}: PressBesideProps) => (
   <TouchableWithoutFeedback
     {...touchableProps}

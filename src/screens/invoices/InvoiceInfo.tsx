@@ -8,7 +8,7 @@ import {
   ListSeparator,
   RecordNotFound,
   Row,
-  useSheetRoom,
+  useSheetSpace,
 } from '@/components'
 import {useListIndicatorStyle, useParsedDate} from '@/hooks'
 import {useTranslation} from '@/i18n'
@@ -25,7 +25,7 @@ interface InvoiceInfoProps {
 export function InvoiceInfo({invoiceId, clinicId, onPay}: InvoiceInfoProps) {
   const {t, locale, toCurrency} = useTranslation()
   const styles = useStyles()
-  const {minContentHeight: minHeight} = useSheetRoom()
+  const {minContentHeight: minHeight} = useSheetSpace()
   const minWidth = useWordWidth()
   const {appInfo} = useAppInfo()
   const owner = useChosenOwner()

@@ -11,18 +11,18 @@ import {TouchableWithoutFeedback} from '../../buttons/touchables'
 import {CLOSE_DURATION, closeModal, closeTopModal, type OpenSheet} from './modalStore'
 import {SheetPage} from './SheetPage'
 import {useModalSheetStyles} from './useModalSheetStyles'
-import {useSheetRoom} from './useSheetRoom'
+import {useSheetSpace} from './useSheetSpace'
 
 const OPEN_DURATION = 350
 const RESIZE_DURATION = 300
 const HANDLE_HEIGHT = rem(6) + 2 * rem(15)
 
-/** One sheet for all that is open: a page for each, the newest in front. */
+/** All open sheets share this one on the screen: each is a page in it, the newest in front. */
 export function BottomSheet({sheets}: {sheets: readonly OpenSheet[]}) {
   const styles = useModalSheetStyles()
   const commonStyles = useCommonStyles()
   const {t} = useTranslation()
-  const {keyboardHeight, minPageHeight, pageHeight} = useSheetRoom()
+  const {keyboardHeight, minPageHeight, pageHeight} = useSheetSpace()
   const [contentHeights, setContentHeights] = useState<Record<string, number>>({})
 
   const isOpen = sheets.some(sheet => !sheet.isClosing)
@@ -38,7 +38,7 @@ export function BottomSheet({sheets}: {sheets: readonly OpenSheet[]}) {
 
   const {height, offset, backdropStyle, sheetStyle} = useSheetAnimation(isOpen, sheetHeight)
 
-  // Whatever the sheet or its page has covered comes to the finger at once.
+  // When a sheet or page closes, the buttons beneath it can be pressed at once.
   useLayoutEffect(noteOtherButtons, [isOpen, shownIndex])
 
   useEffect(() => {
@@ -104,7 +104,7 @@ function useSheetAnimation(isOpen: boolean, sheetHeight = 0) {
       height.set(withTiming(sheetHeight, {duration: RESIZE_DURATION}))
       return
     }
-    // It comes up from below the edge in its full height.
+    // The sheet starts below the edge, in its full height.
     isMeasured.current = true
     height.set(sheetHeight)
     offset.set(sheetHeight)
@@ -124,7 +124,7 @@ function useSheetAnimation(isOpen: boolean, sheetHeight = 0) {
   }))
   const sheetStyle = useAnimatedStyle(() => ({
     height: height.get(),
-    // It follows a finger down, but hardly up.
+    // The sheet follows a finger down, but hardly up.
     transform: [{translateY: offset.get() < 0 ? offset.get() / 20 : offset.get()}],
   }))
 

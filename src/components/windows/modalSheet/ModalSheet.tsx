@@ -3,8 +3,8 @@ import {ModalSheetWrapper} from './ModalSheetWrapper'
 import {declareSheet, sheetContents} from './modalStore'
 
 /**
- * What a bottom sheet holds. It stands anywhere in its owner and draws nothing there; while its
- * sheet is open the root draws it, always as the owner last drew it.
+ * The content of a bottom sheet. It can stand anywhere in its owner and renders nothing there. While
+ * the sheet is open, `ModalSheet.Wrapper` renders the owner's latest content at the root.
  */
 export function ModalSheet({id, children}: PropsWithChildren<{id: string}>) {
   useEffect(() => declareSheet(id), [id])

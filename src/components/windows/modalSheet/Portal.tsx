@@ -4,7 +4,7 @@ import {createContentStore} from './contentStore'
 
 const portals = createContentStore()
 
-/** Draws its children above everything else, away from its own place. */
+/** Renders its children above everything else, in `Portal.Provider`. */
 export function Portal({children}: PropsWithChildren) {
   const id = useId()
   useEffect(() => portals.set(id, children))

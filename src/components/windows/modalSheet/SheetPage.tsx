@@ -6,12 +6,12 @@ import {moveFocusInto, nameWindow} from '@/primitives/focus'
 import {noFocusRing} from '@/primitives/noFocusRing'
 import {useCommonStyles} from '@/theme'
 import {BackArrow} from '../../buttons/BackArrow'
-import {CannotDraw} from '../../pages/CannotDraw'
+import {CannotRender} from '../../pages/CannotRender'
 import {Guard} from '../../pages/Guard'
 import {InSheet} from './inSheet'
 import {closeModal, sheetContents} from './modalStore'
 import {useModalSheetStyles} from './useModalSheetStyles'
-import {useSheetRoom} from './useSheetRoom'
+import {useSheetSpace} from './useSheetSpace'
 
 const SLIDE_DURATION = 300
 const MEASURE_DELAY = 100
@@ -29,7 +29,7 @@ export function SheetPage({id, position, hasBackArrow, canScroll, onMeasure}: Sh
   const styles = useModalSheetStyles()
   const commonStyles = useCommonStyles()
   const {width} = useWindowDimensions()
-  const {paddingBottom} = useSheetRoom()
+  const {paddingBottom} = useSheetSpace()
   const content = sheetContents.useContent(id)
   const reportHeight = useSettledHeight(onMeasure)
 
@@ -64,7 +64,7 @@ export function SheetPage({id, position, hasBackArrow, canScroll, onMeasure}: Sh
             <BackArrow onPress={() => closeModal(id)} />
           </View>
         )}
-        <Guard of={content} renderFailure={retry => <CannotDraw onRetry={retry} />}>
+        <Guard of={content} renderFailure={retry => <CannotRender onRetry={retry} />}>
           <InSheet value>{content}</InSheet>
         </Guard>
       </ScrollView>

@@ -2,8 +2,8 @@ import {type ReactNode, useSyncExternalStore} from 'react'
 import {makeObservable} from '@/utils/observable'
 
 /**
- * What components hand over to be drawn at the root. A change redraws only the place that draws it,
- * never the component that handed it over.
+ * Contents that components hand over to be rendered at the root. A change renders only the content
+ * again, never the component that handed it over.
  */
 export function createContentStore() {
   const contents = makeObservable<ReadonlyMap<string, ReactNode>>(new Map())

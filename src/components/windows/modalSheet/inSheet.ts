@@ -2,5 +2,5 @@ import {createContext, useContext} from 'react'
 
 export const InSheet = createContext(false)
 
-/** A sheet rises with the keyboard. What lies in it must not move for the same reason. */
+/** A sheet rises with the keyboard, so its content must not move up a second time. */
 export const useIsInSheet = () => useContext(InSheet)

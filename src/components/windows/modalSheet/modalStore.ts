@@ -5,7 +5,7 @@ import {createContentStore} from './contentStore'
 
 /*
  * Which sheets are open. Closing takes a while: until its page has gone, a sheet stays in the list
- * as a closing one. What is opened meanwhile is none of that close's business.
+ * as a closing one. A sheet that is opened meanwhile stays open.
  */
 
 export interface OpenSheet {
@@ -34,7 +34,7 @@ export function showModal(id: string) {
   openSheets.set([...openSheets.get().filter(sheet => sheet.id !== id), {id, isClosing: false}])
 }
 
-/** Run when their sheet closes, on whatever way. */
+/** Each runs when its sheet closes, by the patient or by the app. */
 const closeHandlers = new Map<string, () => void>()
 
 export function setCloseHandler(id: string, handler: () => void) {
@@ -65,7 +65,7 @@ export function closeModal(id?: string) {
   }, CLOSE_DURATION)
 }
 
-/** Says whether there was one to close. */
+/** Answers whether a sheet was open. */
 export function closeTopModal() {
   const topSheet = openSheets.get().findLast(sheet => !sheet.isClosing)
   if (topSheet) closeModal(topSheet.id)
@@ -82,7 +82,7 @@ export function declareSheet(id: string) {
   declarations.add(declaration)
   return () => {
     declarations.delete(declaration)
-    // Not at once: an owner that is only drawn elsewhere declares its sheet again right away.
+    // Not at once: an owner that only moves to another place declares its sheet again right away.
     setTimeout(() => {
       if (!isDeclared(id)) closeModal(id)
       forgetUnusedContent(id)

@@ -8,7 +8,7 @@ import {
   InputWrapper,
   ModalSheet,
   useModal,
-  useSheetRoom,
+  useSheetSpace,
 } from '@/components'
 import {useFormField} from '@/components/fields/formField'
 import {useTranslation} from '@/i18n'
@@ -82,7 +82,7 @@ interface ReasonSheetProps {
 function ReasonSheet({control, onDone}: ReasonSheetProps) {
   const {t} = useTranslation()
   const field = useReasonField(control)
-  const {contentHeight} = useSheetRoom()
+  const {contentHeight} = useSheetSpace()
   const input = useRef<InputFieldHandle>(null)
 
   useEffect(() => {

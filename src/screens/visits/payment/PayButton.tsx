@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
-import {GradientButton, Loader, ModalSheet, TextButton, useModal, useSheetRoom} from '@/components'
+import {GradientButton, Loader, ModalSheet, TextButton, useModal, useSheetSpace} from '@/components'
 import brandConfig from '@/config/brandConfig'
 import {useTranslation} from '@/i18n'
 import {useNavigation} from '@/scenes'
@@ -23,7 +23,7 @@ export function PayButton({visitId, clinicId, small = false, disabled, style}: P
   const {isWaiting, createInvoice, cancel} = useCreateInvoice(visitId, clinicId)
   const {modalId, showModal, closeModal} = useModal({onClose: cancel})
 
-  const {minContentHeight: minHeight} = useSheetRoom()
+  const {minContentHeight: minHeight} = useSheetSpace()
   const followWaiting = useEffectEvent(() => (isWaiting ? showModal() : closeModal()))
   useEffect(() => {
     followWaiting()

@@ -4,14 +4,14 @@ import {rem, useCommonStyles} from '@/theme'
 import {TextButton} from '../buttons/TextButton'
 import {DataLoadingError} from '../lists/DataLoadingError'
 
-interface CannotDrawProps {
+interface CannotRenderProps {
   onRetry: () => void
-  /** Leads away from here. */
+  /** Leaves the page. */
   onBack?: () => void
 }
 
-/** Stands in place of a page that can't be drawn. */
-export function CannotDraw({onRetry, onBack}: CannotDrawProps) {
+/** Stands in place of a page that can't be rendered. */
+export function CannotRender({onRetry, onBack}: CannotRenderProps) {
   const {t} = useTranslation()
   const {contentBackground} = useCommonStyles()
   return (

@@ -7,8 +7,8 @@ import {rem} from '@/theme'
 const SMALLEST = 0.5
 const LARGEST = 0.9
 
-/** How much room a sheet has. The keyboard lies over its foot, so the sheet grows by that much. */
-export function useSheetRoom() {
+/** How much space a sheet has. The keyboard lies over its foot, so the sheet grows by that much. */
+export function useSheetSpace() {
   const {height} = useWindowDimensions()
   const {bottom} = useSafeAreaInsets()
   const keyboardHeight = useKeyboardState(keyboard => keyboard.height)
@@ -17,10 +17,10 @@ export function useSheetRoom() {
 
   return {
     keyboardHeight,
-    /** A lower page leaves room below it, a higher one scrolls. */
+    /** A lower page leaves space below it, a higher one scrolls. */
     minPageHeight: SMALLEST * height,
     pageHeight,
-    /** Under the content of a page. */
+    /** The space under the content of a page. */
     paddingBottom,
     /** For content that wants to fill the smallest page, or the largest one. */
     minContentHeight: SMALLEST * height - paddingBottom,
