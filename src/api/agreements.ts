@@ -8,6 +8,6 @@ const staleTime = STALE_TIME.REFERENCE_DATA
 export const useAgreementTypes = () =>
   $api.useQuery('get', '/agreementTypes', {params}, {staleTime})
 
-/** The same without a screen. It is asked for again when it couldn't be read before. */
+/** The same agreements outside a screen. They are read again when that failed before. */
 export const readAgreementTypes = () =>
   queryClient.fetchQuery($api.queryOptions('get', '/agreementTypes', {params}, {staleTime}))

@@ -10,7 +10,7 @@ type ListRead = {
     | (paths[Path] extends {post: AnswersList} ? `POST ${Path}` : never)
 }[keyof paths]
 
-/** What answers a list. */
+/** The operations that answer with a list. */
 const LISTS: Record<ListRead, true> = {
   'GET /agreementTypes': true,
   'GET /auth/sessions': true,
@@ -35,8 +35,8 @@ const LISTS: Record<ListRead, true> = {
 }
 
 /**
- * Whoever reads an answer can rely on its form. A list without content is an empty one; what is
- * anything else than was asked for has failed, as if something had answered for the clinic.
+ * Makes sure that callers get the kind of answer that they asked for. A list without content becomes an
+ * empty one; any other kind of answer counts as a failed request.
  */
 export function checkAnswer(operation: string, answer: ApiAnswer): ApiAnswer {
   if (!isSuccess(answer)) return answer
@@ -52,7 +52,7 @@ export function checkAnswer(operation: string, answer: ApiAnswer): ApiAnswer {
   return {status: 502, body: {status: 502, message: translate('DataLoadingError.message')}}
 }
 
-/** What a direct call was answered with. A failure is thrown, as the query cache wants it. */
+/** The data that a call was answered with. A failure is thrown, as the query cache expects. */
 export async function readAnswer<Data>(call: Promise<{data?: Data; error?: unknown}>) {
   const {data, error} = await call
   if (error) throw error

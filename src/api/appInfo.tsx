@@ -49,17 +49,17 @@ const useAppInfoQuery = () => {
   )
 }
 
-/** Each clinic of the brand has its own. When it can't be read, the former one's has to do for now. */
+/** Each clinic of the brand has its own configuration. When it can't be read, the former clinic's stays. */
 export async function readAppInfoAnew() {
-  // The one that is under way may be the former clinic's.
+  // A read that is under way may be the former clinic's.
   await queryClient.cancelQueries({queryKey: qk.appInfo})
   const query = $api.queryOptions('get', '/appInfo', {}, {staleTime: 0, retry: false})
   await queryClient.prefetchQuery(query)
 }
 
 /**
- * The state of the read, looked at only when a screen asks for it: the many that show nothing but
- * the configuration aren't drawn again for each refresh.
+ * The query's state is read only when a screen asks for it: most screens need nothing but the
+ * configuration, and aren't rendered again for each refresh.
  */
 const withReadState = (
   known: {
@@ -72,7 +72,7 @@ const withReadState = (
 ) => ({
   ...known,
   isLoaded: !!known.appInfo,
-  /** Also in place of a read that gets no answer. */
+  /** Also ends a read that gets no answer. */
   reload: async () => {
     await queryClient.cancelQueries({queryKey: qk.appInfo})
     query.refetch()
@@ -106,7 +106,7 @@ function useReadAppInfo() {
 
 const AppInfoContext = createContext<ReturnType<typeof useReadAppInfo> | null>(null)
 
-/** Reads once what dozens on a single page ask for. */
+/** Reads the configuration once for all components, of which dozens on a page may ask for it. */
 export const AppInfoProvider = ({children}: PropsWithChildren) => (
   <AppInfoContext value={useReadAppInfo()}>{children}</AppInfoContext>
 )

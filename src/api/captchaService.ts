@@ -24,7 +24,7 @@ export class CaptchaService {
   private listeners = new Set<Listener>()
   private pendingRequest?: PendingRequest
 
-  /** Returns what ends the listening. With the last sheet goes the request that it showed. */
+  /** Returns a function that ends the listening. When the last sheet goes, its request is cancelled. */
   subscribe(listener: Listener) {
     this.listeners.add(listener)
     return () => {

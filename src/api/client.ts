@@ -8,7 +8,7 @@ import {setCommonHeaders} from './stages/commonHeaders'
 import {type ApiRequest, exchange, isSuccess} from './stages/exchange'
 import {resendWithNewToken} from './stages/tokenRefresh'
 
-/** What each request to the clinic server passes, in this order. It is sent again once for each reason. */
+/** The steps of each request to the clinic server. An old token or a captcha leads to a second sending. */
 async function send(request: ApiRequest): Promise<Response> {
   const operation = `${request.method} ${request.url.split('?')[0]}`
   request.url = devSettingsRegistry.getSelectedDevSetting().apiPath + request.url
@@ -19,7 +19,7 @@ async function send(request: ApiRequest): Promise<Response> {
   answer = await resendWithCaptcha(request, answer)
 
   const {status, body} = checkAnswer(operation, answer)
-  // What the library asks of a response. Its body is parsed already.
+  // The part of a `Response` that the library uses. The body is parsed already.
   return {
     ok: isSuccess({status}),
     headers: new Headers({'content-length': body === undefined ? '0' : '1'}),
@@ -28,7 +28,7 @@ async function send(request: ApiRequest): Promise<Response> {
   } as Response
 }
 
-/** Stands in for the platform's request, which loses its body with the first sending. */
+/** Replaces the platform's `Request`, which loses its body when it is sent for the first time. */
 class ResendableRequest implements ApiRequest {
   method = 'GET'
   headers = new Headers()

@@ -43,8 +43,8 @@ async function confirmContact(change: ContactChange) {
         ? fetchClient.POST('/user/confirmNewPhone', request)
         : fetchClient.POST('/user/confirmNewEmail', request),
     )
-  // A code counts once. When the answer to it got lost, only the contact tells that it was right;
-  // and one that the clinic has had before tells nothing.
+  // A code can be used once. When the answer got lost, the clinic's having the new contact shows that the
+  // code was right, unless it had this contact before.
   const wasOnFile = await isOnFile(change).catch(() => true)
   await sendForGood<unknown>(send, async () => !wasOnFile && isOnFile(change))
   await renewKeptLogin(change).catch(() => {})
@@ -65,7 +65,7 @@ export function useChangeEmailMutation() {
     )
     try {
       await mutateAsync(change)
-      // In one step: the form's own stack goes, and what is pushed onto it would go too.
+      // In one step: the form's own stack closes, and a scene pushed onto it would close, too.
       navigation.navigate('MainTabs', {
         screen: 'ProfileStack',
         params: {screen: 'SuccessScreen', params: {headerShown: false, text}},

@@ -40,7 +40,7 @@ function findListedDirection(id: number, mmkId: string | undefined) {
   }
 }
 
-/** One of them. */
+/** One referral. */
 export function useDirection(id: number) {
   const {owner, isOwnerKnown, toOwnerRead} = useOwnerRead()
   const {mmkId} = owner

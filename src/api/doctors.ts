@@ -64,7 +64,7 @@ export function useClinicDoctor({doctorId, clinicId}: {doctorId: number; clinicI
     {params: {query: {doctorId, clinicId, startIndex: 0, count: 1}}},
     {
       staleTime: STALE_TIME.SCHEDULE,
-      // A room has no page.
+      // A cabinet has no page.
       enabled: !!doctorId,
     },
   )
@@ -176,13 +176,13 @@ export const useDoctorTimeSlots = (query: DoctorTimeSlotsQuery, enabled: boolean
     {staleTime: STALE_TIME.SCHEDULE, enabled},
   )
 
-/** On every list that shows the doctor; the favourites are read anew instead. */
+/** Changes the heart on every list that shows the doctor, except the favourites, which are read anew. */
 const showHeart = (doctorId: number, isFavorite: boolean) =>
   updatePages<ClinicDoctor>(qk.clinicDoctors, item =>
     item.doctor.id === doctorId ? {...item, review: {...item.review, isFavorite}} : item,
   )
 
-/** By doctor, until all lists show it. */
+/** The choices that aren't on all lists yet, by the doctor's id. */
 const chosenHearts = new Map<number, boolean>()
 
 /** The heart shows at once what the patient has chosen, and turns back when the server refuses. */
@@ -197,7 +197,7 @@ export function useToggleFavoriteDoctor() {
     isFavorite: boolean
   }): Promise<boolean> => {
     const isChosen = !isFavorite
-    // The server only knows how to flip: asked again, it would take back what was asked for before.
+    // The server can only toggle the heart: a second request would undo the first.
     if (chosenHearts.get(id) === isChosen) return isChosen
     chosenHearts.set(id, isChosen)
 
@@ -208,7 +208,7 @@ export function useToggleFavoriteDoctor() {
       await queryClient.invalidateQueries({queryKey: qk.clinicFavoriteDoctors})
     } catch (failure) {
       showHeart(id, isFavorite)
-      // It may have been done all the same.
+      // The server may have changed the heart all the same.
       if (isRetryableError(failure)) invalidate(QueryKeys.favoriteDoctors, [qk.clinicDoctors])
       throw failure
     } finally {

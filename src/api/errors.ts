@@ -40,7 +40,7 @@ export function extractErrorMessage(failure: unknown, fallback: string): string 
 const isPlatformError = (failure: unknown) =>
   failure instanceof Error && /^(Type|Syntax|Range|Reference)Error$/.test(failure.name)
 
-/** The platform's own words are for nobody's eyes. */
+/** The message for the patient. The platform's own error texts are never shown. */
 export function tellFailure(
   failure: unknown,
   t: Translate<PlainTranslationKey>,
@@ -53,7 +53,7 @@ export function tellFailure(
 
 export const getErrorMessage = (failure: unknown) => tellFailure(failure, translate)
 
-/** The same in the screen's language. */
+/** Gives error messages in the screen's language. */
 export function useGetErrorMessage() {
   const {t} = useTranslation()
   return {

@@ -9,7 +9,7 @@ export async function getUserAgentString() {
   return `vistule zel ${described} AppBuild/${device.appBuildNumber}`.replace(/[^ -~]/g, '?')
 }
 
-/** For the screens that show, and the reports that tell, which app runs where. */
+/** For screens and reports that name the app's version and the device. */
 export const getDeviceAndAppInfo = () => ({
   brand: device.brand,
   model: device.model,

@@ -36,7 +36,7 @@ export function makeApiImageUri(
   return buildApiImageUri(path, apiPath, withAppCode ? appCode.code : undefined, token, cacheKey)
 }
 
-/** The address of a server file for a screen; it changes only with what it is made of. */
+/** The address of a server file for a screen. It stays the same from one rendering to the next. */
 export function useMakeApiImageUri(
   path: string | null | undefined,
   withToken = false,
@@ -45,7 +45,7 @@ export function useMakeApiImageUri(
 ) {
   const {selectedDevSetting} = useDevSettings()
   const {isInProcess, oldAuth} = useAppSelector(selectReloginProcess)
-  // Most pictures need no token, and a new one is no reason to draw them again.
+  // Most pictures need no token, and a new one is no reason to render them again.
   const authToken = useAppSelector(state => (withToken ? selectTokens(state).authToken : null))
   const [openedAt] = useState(() => String(Date.now()))
 

@@ -16,8 +16,8 @@ const BLOCKING_DURATION = 600
 
 /**
  * Holds an invoice while it is paid, so that nobody else pays it at the same time. Without a hold the
- * payment goes on. Whatever happens, each hold is released once: by `release`, or as soon as the
- * server tells of it when the patient has left by then.
+ * payment goes on. Each hold is released once: by `release`, which first waits for the hold
+ * when the server hasn't confirmed it yet.
  */
 export function beginPayment({invoiceId, clinicId, mmkId}: PayableInvoice) {
   const invoice = {fmInvoiceId: invoiceId, clinicId, mmkId}
@@ -29,7 +29,7 @@ export function beginPayment({invoiceId, clinicId, mmkId}: PayableInvoice) {
   ).then(
     block => block?.blockKey || undefined,
     failure => {
-      // Who has closed the security check would see it again at once, for the payment page.
+      // A patient who has closed the captcha would see it again at once, for the payment page.
       if (isCancelled(failure)) throw failure
       return undefined
     },
@@ -56,12 +56,12 @@ export function beginPayment({invoiceId, clinicId, mmkId}: PayableInvoice) {
     await fetchClient
       .POST('/invoice/unblock', {
         body: {...invoice, blockKey},
-        // Who signs out while paying has no session any more, so its token is handed over.
+        // After a sign-out there is no session any more, so its token is kept here.
         headers: {authorization: `Bearer ${authToken}`},
       })
       // A hold that can't be released ends by itself.
       .catch(() => {})
-    // While it was held, the clinic may have called it one that can't be paid.
+    // While the invoice was held, the clinic may have said that it can't be paid.
     refresh()
   }
 

@@ -144,8 +144,8 @@ export function usePrescribedDrugs({
 }
 
 /**
- * Tells the clinic what became of a dose. What the app has read before says so at once: with a bad line it
- * can't be read again, and a dose that looks forgotten might be taken twice.
+ * Tells the clinic whether a dose was taken, and changes the cached lists as well: with a bad connection
+ * they can't be read again, and a dose that looks forgotten might be taken twice.
  */
 export function useMarkIntake() {
   const {

@@ -18,7 +18,7 @@ const setupFocusManager = () =>
     onAppStateChange(state => setFocused(state === 'active')),
   )
 
-/** Tells the query cache when reading is worth a try, and when what is shown may have grown old. */
+/** Tells the query cache when there is a connection, and when the patient comes back to the app. */
 export function setupNetworkManagers() {
   setupOnlineManager()
   setupFocusManager()

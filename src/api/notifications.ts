@@ -30,7 +30,7 @@ export const notificationList: PagedList<NotificationListBody, NotificationItem[
 
 export const useNotificationsInfinite = createInfiniteQueryHook(notificationList)
 
-/** The newest ones, whoever of the account they are for. */
+/** The newest notifications of everybody in the account. */
 export const useNewestNotifications = () =>
   useQuery({
     queryKey: [...qk.notificationsList, 'onlineVisitCheck'],
@@ -59,7 +59,7 @@ async function findNotification(id: number) {
   return null
 }
 
-/** One of the latest, of which a message has told only the id, and not whom of the family it is for. */
+/** One of the latest notifications. A push message tells only its id, not which family member it is for. */
 export function useNotification(id: number, {enabled = true} = {}) {
   const {data, isLoading, error, refetch} = useQuery({
     queryKey: [...qk.notificationsList, 'one', id],
@@ -95,7 +95,7 @@ export interface NotificationsSnapshot {
   counts: Snapshot
 }
 
-/** A first load has no mark to undo, and the patient waits for it. */
+/** Stops refreshes, which might undo the mark, but no first load: the patient waits for that. */
 const interruptRefreshes = (queryKey: QueryKey) =>
   interruptReads({queryKey, predicate: ({state}) => state.data !== undefined})
 
@@ -132,7 +132,7 @@ export function rollbackNotifications({lists, counts}: NotificationsSnapshot) {
   restoreSnapshot(counts)
 }
 
-/** The mark shows at once. When it fails, it goes away again without a word. */
+/** Shows the notification as read at once. When the request fails, it is unread again, without a message. */
 export function useMarkAsRead() {
   const {mutate} = $api.useMutation('post', '/notification/state', {
     onMutate: ({body}) => optimisticMarkAsRead(body.notificationId).catch(() => undefined),

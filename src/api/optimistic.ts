@@ -8,7 +8,7 @@ import {queryClient} from './queryClient'
 
 export type Snapshot = [QueryKey, unknown][]
 
-/** Returns what starts the stopped reads again. */
+/** Returns a function that starts the stopped reads again. */
 export async function interruptReads(filters: QueryFilters) {
   const running = queryClient
     .getQueryCache()
@@ -31,7 +31,7 @@ export async function restartReads() {
 
 export const takeSnapshot = (queryKey: QueryKey): Snapshot => queryClient.getQueriesData({queryKey})
 
-/** What a sign-out has removed meanwhile stays away. */
+/** Puts the data back, except what a sign-out has removed meanwhile. */
 export function restoreSnapshot(snapshot: Snapshot) {
   for (const [key, data] of snapshot) {
     queryClient.setQueryData(key, (present: unknown) => (present === undefined ? present : data))

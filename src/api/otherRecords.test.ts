@@ -18,7 +18,7 @@ beforeEach(signIn)
 const record = {text: 'of 1'}
 const list = [record]
 
-/** What is read for 1 and then for 2, and the answers to the first. */
+/** Each row has a hook that reads record 1 and then record 2, and the answers for record 1. */
 test.each<[string, (id: number) => unknown, Record<string, Reply>]>([
   ['person', id => useUserInfo(String(id)), {'/user/info': record}],
   ['visit', id => useVisit({specificRecordId: id, mmkId: 'parent'}), {'/visit/list': list}],

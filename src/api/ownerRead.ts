@@ -2,8 +2,8 @@ import type {UseQueryResult} from '@tanstack/react-query'
 import {useChosenOwner} from './owners'
 
 /**
- * For reads of the chosen owner's card. They begin when it is known whose card it is; for a screen
- * that wait is a part of the read, and so is its failure.
+ * For reads of the chosen owner's card. They begin when the owner is known. A screen sees the wait
+ * for the owner, and its failure, as part of the read.
  */
 export function useOwnerRead() {
   const chosen = useChosenOwner()

@@ -21,7 +21,7 @@ export interface MmkOwner {
   /** "parent" for the account holder, else the number of the linked card */
   number: string
   name: string
-  /** Reads for the owner name the first of them. */
+  /** Requests for the owner's data name the first clinic. */
   clinicIds: number[]
 }
 
@@ -95,7 +95,7 @@ export function useMmkLinkedList(withAccountHolder = true) {
   }
 }
 
-/** The owner that the reads are made for; or the one with the given number, if there is one. */
+/** The chosen owner, or the one with the given number, if there is one. */
 export function useChosenOwner(number?: string) {
   const isOpen = useAreOwnersOpen()
   const owners = useMmkLinkedList()
@@ -167,14 +167,14 @@ async function sendWishes() {
       // A sign-out gives it up. The next wish would then go out for the next patient.
       if (isCancelled(failure)) throw failure
       if (wantedOwner) continue
-      // An earlier wish may have been granted, or this one without an answer.
+      // The clinic may have taken an earlier choice, or this one, and its answer got lost.
       invalidate(QueryKeys.userProfile)
       throw failure
     }
   }
-  // Anew, or a read that was under way would bring the former person back.
+  // Read again, or a read that was under way would bring the former person back.
   queryClient.invalidateQueries({queryKey: qk.defaultMmkId})
-  // Everybody's names and photos are no news, and would share a slow line with the new person's visits.
+  // Names and photos haven't changed, and would delay the new person's visits on a slow connection.
   setTimeout(() => invalidate(QueryKeys.userProfile), VISITS_FIRST)
 }
 

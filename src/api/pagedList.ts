@@ -43,7 +43,7 @@ export const byStartIndex = {
 export const toRows = <Item>(list: Item[] | InfiniteData<Item[]> = []) =>
   'pages' in list ? list.pages.flat() : list
 
-/** For the screen's hook and for reading the first page ahead alike. */
+/** Used by the screen's hook and by `prefetch.ts`, which reads the first page ahead. */
 export const pagedQuery = <Params, Page, PageParam>(
   list: PagedList<Params, Page, PageParam>,
   params: Params,

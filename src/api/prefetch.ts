@@ -12,8 +12,8 @@ import {getSessionSignal} from './stages/exchange'
 import {visitList} from './visits'
 
 /*
- * Reads ahead what the main screens show, under the very keys that they read. A failure is no
- * concern here: the screen that needs the data reads it again and tells.
+ * Reads ahead what the main screens show, with the same query keys. A failure is ignored here: the
+ * screen that needs the data reads it again and tells the patient.
  */
 
 /** The first pages that these screens ask for. */
@@ -129,7 +129,7 @@ async function prefetchHomeVisitCards(owner: OwnerQuery) {
 
 /**
  * One screen after the other: a phone sends only five requests to a server at once, and what the
- * patient presses on a slow line would have to wait for all that were begun before.
+ * patient opens on a slow connection would have to wait for all requests that were sent before.
  */
 export async function prefetchMainScreens() {
   const session = getSessionSignal()

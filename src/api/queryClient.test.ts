@@ -7,7 +7,7 @@ import {cancellation} from './errors'
 import {queryCachePersister} from './queryCachePersister'
 import {clearQueryCache, queryClient} from './queryClient'
 
-/** What it begins with. */
+/** The queries that the next start of the app begins with. */
 function startAgain() {
   const nextClient = new QueryClient()
   queryCachePersister.restore(nextClient)

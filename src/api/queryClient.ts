@@ -35,17 +35,17 @@ const momentaryPaths: unknown[] = [
   '/visit/chatInfo',
 ] satisfies (keyof paths)[]
 
-/** They hold for a minute or less: the next start has no use for them, and each answer would be written. */
+/** Answers that hold for a minute or less. The next start has no use for them, so they aren't stored. */
 const isMomentary = (key: QueryKey) =>
   momentaryPaths.includes(key[1]) || !!getQuery(key).timeSlotsDate
 
-/** What the patient typed is for no report, and the stored copy would grow with every word of it. */
+/** What the patient typed must not be in a report, and each word of it would make the stored copy longer. */
 const isSearch = (key: QueryKey) => {
   const {searchValue, filterString} = getQuery(key)
   return !!searchValue || !!filterString
 }
 
-/** One for each doctor in a list: writing hundreds of them would hold up the scrolling. */
+/** Reads that each row of a list makes: storing hundreds of them would hold up the scrolling. */
 const isOfOneRow = ([name]: QueryKey) => name === qk.clinicDoctorSpecs[0]
 
 /** Answers that open the account. */
@@ -55,8 +55,8 @@ const isSecret = ([name, path]: QueryKey) =>
 const isAppInfo = ({queryHash}: Query) => queryHash === hashKey(APP_INFO_KEY)
 
 /**
- * What the next start begins with. A server that can't be reached has said nothing against what was
- * read before, and without its configuration nothing starts at all.
+ * Whether the next start gets this answer. It does, too, when the last refresh couldn't reach
+ * the server. The configuration is always kept, for without it the app can't start.
  */
 function isStored(query: Query) {
   const {state, queryKey} = query
@@ -69,7 +69,7 @@ function isStored(query: Query) {
 function reportFailure(failure: unknown, what: 'Query' | 'Mutation', key?: QueryKey) {
   const status = getErrorStatus(failure)
   if (status === 401 || status === 403 || isNetworkFailure(failure)) return
-  // The server's own words may name the patient, so only the status is told.
+  // The server's own text may name the patient, so only the status is reported.
   const error = failure instanceof Error ? failure : new Error(`The server answered ${status}`)
   const toldKey = key && (isSecret(key) || isSearch(key)) ? key.slice(0, 2) : key
   const context = `${what} ${toldKey ? JSON.stringify(toldKey) : 'unknown'}`

@@ -261,7 +261,7 @@ export type NotificationSettingsBody = {
 // Doctors and clinics
 
 export type DoctorInfo = {
-  /** 0 marks a cabinet: a room or a service without a doctor, named by `plSubjName` */
+  /** 0 marks a cabinet or a service without a doctor, named by `plSubjName` */
   id: number
   clinicId?: number
   plSubjId?: number

@@ -27,7 +27,7 @@ export function sendForGood<Done>(
   const lookAfter = async (failure: unknown) => {
     // Nothing was sent when the patient has closed the captcha, and nobody waits after a sign-out.
     if (isCancelled(failure)) throw failure
-    // A refusal is the clinic's last word. Whoever else has failed, it may still be at work.
+    // After a refusal nothing more happens. After any other failure the clinic may still be at work.
     const isRefusal = !isRetryableError(failure)
     let done = await look()
     if (!done && !isRefusal) {
@@ -52,7 +52,7 @@ export function sendForGood<Done>(
 
 const GATEWAY_TIMEOUT = 504
 
-/** Nobody knows whether the letter has come. Its message says so. */
+/** It isn't known whether the clinic has got the letter. The error's message says so. */
 export class UnknownArrival extends Error {
   constructor() {
     super(translate('errors.unknownArrival'))
@@ -61,7 +61,7 @@ export class UnknownArrival extends Error {
 
 /**
  * Sends what the clinic's staff read and nobody can look up afterwards. When the answer got lost, a
- * "try again" would make two of it.
+ * "try again" would send it twice.
  */
 export async function sendLetter<Done>(send: () => Promise<Done>): Promise<Done> {
   const mayArrive = getIsNetworkAvailable()

@@ -6,7 +6,7 @@ const onCacheChange = (tell: () => void) =>
   queryClient.getQueryCache().subscribe(notifyManager.batchCalls(tell))
 
 /**
- * A record as another read has brought it, for as long as the cache holds that. Unlike placeholder
+ * A record that another read has put into the cache, for as long as it is there. Unlike placeholder
  * data it also stays when the record's own read fails.
  */
 export const useFromCache = <Found>(find: () => Found | undefined) =>

@@ -28,7 +28,7 @@ export const visitList: PagedList<VisitListQuery, Visit[], StartIndexPage> = {
 
 export const useVisitsInfinite = createInfiniteQueryHook(visitList)
 
-/** The latest visits to doctors, whoever of the account they were for. */
+/** The latest visits to doctors of everybody in the account. */
 export const usePastVisits = (count: number) =>
   $api.useQuery(
     'get',

@@ -26,34 +26,34 @@ function parseJson(text: string): unknown {
 }
 
 /**
- * The clinic writes null for what it has nothing to say of. Here such fields and rows are left out, so
- * that whoever reads an answer knows only what is there and what is absent.
+ * The clinic writes null for a value that it doesn't have. Such fields and rows are left out here, so that
+ * the app needs to check only for missing ones.
  */
 const leaveOutNulls = (_: string, value: unknown) =>
   Array.isArray(value) ? value.filter(item => item !== undefined) : (value ?? undefined)
 
-/** They change nothing at the clinic, or nothing that a second try would spoil. */
+/** Writes that may be sent twice without harm. */
 const REPEATABLE = ['/auth/', '/notification/', '/visit/customCheck']
 
 const isRepeatable = ({method, url}: ApiRequest) =>
   method === 'GET' || REPEATABLE.some(path => url.includes(path))
 
 /**
- * What callers go by: a success is JSON, for many writes answer with nothing or with a word; and a
- * failure always says something. A proxy's error page is for nobody's eyes, its status is enough.
+ * Callers get JSON from a success, though many writes answer with nothing or with a word, and a text or
+ * a status from a failure. A proxy's error page is left out, its status is enough.
  */
 function readBody(request: ApiRequest, {status, headers}: Response, text: string): unknown {
   const isJson = headers.get('content-type')?.includes('application/json')
   if (status === 204) return undefined
   if (status >= 200 && status < 300) {
-    // A Wi-Fi that wants a sign-in, or a note that the site is being repaired: not the clinic's word.
+    // The sign-in page of a Wi-Fi, or a note that the site is being repaired: no answer of the clinic's.
     if (/^\s*<(!doctype )?html/i.test(text)) throw new Error('A web page instead of an answer')
     if (!isJson) return {}
-    // Of an answer that broke off, a phone hands over as much as has come, and be it nothing. What was
-    // asked for is missing then, but what was sent for good has arrived: the status has said so.
+    // When the connection breaks during an answer, a phone gives the part that has come, perhaps none. A read
+    // has failed then. A write has succeeded, for the status came first.
     const isEmpty = !text && (!isRepeatable(request) || headers.get('content-length') === '0')
     if (isEmpty) return undefined
-    // It throws at half an answer.
+    // Throws when a part of the answer is missing.
     return JSON.parse(text, text.includes('null') ? leaveOutNulls : undefined)
   }
   const said = parseJson(text) ?? (isJson || /^\s*</.test(text) ? undefined : text)
@@ -63,9 +63,8 @@ function readBody(request: ApiRequest, {status, headers}: Response, text: string
 const SECOND = 1000
 
 /**
- * A phone whose connection dies unheard would wait for ever, and so would the patient. What is given up
- * fails as any lost connection does: it may have arrived all the same. Photos take their time on a slow
- * line.
+ * A phone may not notice that its connection is lost, and would wait for ever. After this time the request
+ * fails like any other without an answer, though it may have arrived. Photos take long on a slow connection.
  */
 function getLongestWait(request: ApiRequest) {
   if (request.body instanceof FormData) return 300 * SECOND
@@ -77,13 +76,13 @@ let session = new AbortController()
 /** Aborts when the session that holds now has ended. */
 export const getSessionSignal = () => session.signal
 
-/** For a sign-out. What was asked for one patient must not come back, or go out again, for the next. */
+/** For a sign-out. One patient's requests must not be answered, or sent again, for the next patient. */
 export function abandonRequests() {
   session.abort()
   session = new AbortController()
 }
 
-/** Sends the request as it stands. Each platform has its own words for a lost connection; here it has one. */
+/** Sends the request as it stands. Each platform has its own error for a lost connection; callers get one. */
 export async function exchange(request: ApiRequest): Promise<ApiAnswer> {
   const {url, signal, ...init} = request
   const controller = new AbortController()

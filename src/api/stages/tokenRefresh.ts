@@ -12,8 +12,8 @@ const REFRESH_TOKEN_PATH = '/auth/refreshToken'
 const {dispatch, getState} = applicationStore
 
 /**
- * A new pair for an old one. Nothing when the server refuses; a server that can't be reached or is
- * in trouble fails the call, for it has said nothing about the session.
+ * Gets a new token pair for an old one, or nothing when the server refuses. Throws when the server can't be
+ * reached or is in trouble, for the session may still be good.
  */
 export async function requestNewTokens(
   tokens: SessionTokens,
@@ -43,7 +43,7 @@ async function refreshSession(): Promise<string | undefined> {
   // Signed out or moved to another app code meanwhile: the answer is about a session that is over.
   const isOver = getAppCode() !== appCode || getTokens().authToken !== authToken
   if (!isOver) dispatch(tokens ? setTokens(tokens) : logOut())
-  // Kept in any case: whoever comes back to that app code finds that the old pair opens nothing.
+  // Kept in any case: a patient who comes back to that app code couldn't use the old pair any more.
   if (tokens) await setCredentialsTokens(appCode, tokens.authToken, tokens.refreshToken)
   return isOver ? undefined : tokens?.authToken
 }
@@ -58,12 +58,12 @@ const getNewToken = () => {
   return runningRefresh
 }
 
-/** For whoever is about to use a stored pair: a refresh may just be renewing it. */
+/** To be awaited before a stored pair is used: a refresh may just be renewing it. */
 export const whenTokensAreSettled = () => runningRefresh?.catch(() => {})
 
 /** Whether the request was made for the session that is held now. */
 function isOfThisSession({headers}: ApiRequest) {
-  // While the app code changes, the tokens held are still those of the one that is being left.
+  // While the app code changes, the tokens in the store are still the former one's.
   return headers.get('app-code') === getAppCode() && !selectReloginProcess(getState()).isInProcess
 }
 
