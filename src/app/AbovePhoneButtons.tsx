@@ -10,9 +10,9 @@ import {useSafeAreaInsets} from '@/hooks'
 export function AbovePhoneButtons({children}: PropsWithChildren) {
   const insets = useSafeAreaInsets()
   return (
-    // A margin, for layers within would reach into a padding.
+    // A margin, not a padding: absolutely placed views within would cover a padding.
     <View style={{flex: 1, marginBottom: insets.bottom}}>
-      {/* What is kept free here, nothing within keeps free again. */}
+      {/* The space is left here, so nothing within must leave it again. */}
       <SafeAreaInsetsContext value={{...insets, bottom: 0}}>{children}</SafeAreaInsetsContext>
     </View>
   )

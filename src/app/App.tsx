@@ -58,7 +58,7 @@ export const App = () => (
 
 function AppContent() {
   const sceneTracking = useSceneTracking()
-  // Not in `start.ts`: the last to listen is asked first, and the navigation container listens from here on, too.
+  // Not in `start.ts`: the newest listener is asked first, and must come after the navigation container's.
   useEffect(listenToBackButton, [])
 
   return (
@@ -99,11 +99,11 @@ function AppContent() {
   )
 }
 
-/** As long as the chat isn't there yet, the start screen must stay within reach. */
+/** False until the chat has loaded: the screen beneath must still react until then. */
 const isBehindChat = (state: RootState) =>
   selectIsChatShown(state) && !!selectChatComponentState(state)
 
-/** Neither screen reader nor keyboard reach what the chat or a call lies over. */
+/** Hides its content from screen reader and keyboard while the chat or a call covers it. */
 const Beneath = ({cover, children}: PropsWithChildren<{cover: (state: RootState) => boolean}>) => (
   <View {...useCovered(useAppSelector(cover))} style={styles.beneath}>
     {children}

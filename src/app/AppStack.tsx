@@ -84,18 +84,18 @@ function useStartup() {
   return isStarting
 }
 
-/** Opens the scene that was asked for before the patient might see it. */
+/** Opens the scene that was asked for before sign-in and PIN allowed it. */
 function usePendingScene(step: StartStep) {
   const pendingScene = useAppSelector(selectNavRedirectRouteAndParams)
   const canRedirect = useAppSelector(selectCanRedirect)
-  // Android tells of the pressed message first. The return may still bring the lock, which takes the scene away.
+  // Android reports the pressed message before the return to the app, which may still bring the PIN lock.
   const isInFront = useAppState() === 'active'
   const tryNavigateToPendingScene = useEffectEvent(useTryNavigateToPendingScene())
 
   useEffect(() => {
     if (step !== 'app' || !pendingScene || !canRedirect || !isInFront) return
     uncoverScenes()
-    // What was closed may have begun the tabs anew.
+    // Closing a window may have opened the tabs anew.
     const frame = requestAnimationFrame(() => tryNavigateToPendingScene())
     return () => cancelAnimationFrame(frame)
   }, [step, pendingScene, canRedirect, isInFront])

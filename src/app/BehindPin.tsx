@@ -4,8 +4,8 @@ import {useCovered} from '@/primitives/covered'
 import {selectIsPinOwed, useAppSelector} from '@/store'
 
 /**
- * Lies over the screens. While the PIN is owed, what is in it goes on, such as the connection of a
- * chat, but nobody sees or reaches it. It has to leave the Back button alone meanwhile.
+ * A layer over the screens. While the PIN is owed, its content goes on working, such as the chat's
+ * connection, but can't be seen or pressed. The content must ignore the Back button meanwhile.
  */
 export function BehindPin({children}: PropsWithChildren) {
   const isLocked = useAppSelector(selectIsPinOwed)

@@ -3,7 +3,7 @@ import {Guard} from '@/components'
 import {flashMessages} from '@/utils/flashMessage'
 import {FlashMessage} from './FlashMessage'
 
-/** Draws the flash messages over the whole app. A press puts one away. */
+/** Renders the flash messages over the whole app. A press closes the message. */
 export function FlashMessageHost() {
   const message = useSyncExternalStore(flashMessages.subscribe, flashMessages.getShown)
   return (

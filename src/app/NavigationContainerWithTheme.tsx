@@ -11,15 +11,15 @@ import {useTheme} from '@/theme'
 type ContainerProps = Pick<NavigationContainerProps, 'children' | 'onReady' | 'onStateChange'>
 
 /**
- * It gets neither links nor a stored state: the parameters of its scenes hold passwords and
- * functions, which belong in no address and no storage.
+ * Has neither links nor a stored state: the parameters of its scenes hold passwords and functions, which
+ * mustn't be in an address or in storage.
  */
 export function NavigationContainerWithTheme({children, ...handlers}: ContainerProps) {
   const {colors, isDark} = useTheme()
   const {takeNavigator, onUnhandledAction} = navigationService
-  const toolkitTheme = isDark ? DarkTheme : DefaultTheme
+  const libraryTheme = isDark ? DarkTheme : DefaultTheme
   const theme = {
-    ...toolkitTheme,
+    ...libraryTheme,
     colors: {
       primary: colors.basedBlue,
       background: colors.white,

@@ -183,7 +183,7 @@ const useStyles = createStylesHook(colors => ({
   closeButton: {width: rem(36), height: rem(54), alignItems: 'center', justifyContent: 'center'},
   closeIcon: {fontSize: rem(21.6), color: colors.grey},
   slide: {flexGrow: 1, paddingHorizontal: rem(16), paddingBottom: rem(44)},
-  // Not `flex: 1`: a browser would take that for at least the drawing's own height.
+  // Not `flex: 1`: in a browser the place would be at least as high as the drawing itself.
   picture: {flexGrow: 1, flexShrink: 1, flexBasis: 0, justifyContent: 'center', marginTop: rem(20)},
   title: {fontFamily: fonts.medium, marginBottom: rem(18)},
   dots: {

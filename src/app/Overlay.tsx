@@ -5,12 +5,12 @@ import {type RootState, selectCurrentScreen, useAppSelector} from '@/store'
 import {showFlashMessage} from '@/utils/flashMessage'
 
 interface OverlayProps extends PropsWithChildren {
-  /** What it shows. With the next value it is worth another attempt. */
+  /** When this value changes, content that couldn't be rendered is tried again. */
   of?: (state: RootState) => unknown
   close?: () => void
 }
 
-/** What lies over the scenes. When it can't be drawn it makes way for them, with a word. */
+/** Content that lies over the scenes. If it can't be rendered, it closes and a flash message says so. */
 export const Overlay = ({of = selectCurrentScreen, close, children}: OverlayProps) => (
   <Guard of={useAppSelector(of)} renderFailure={() => <Farewell close={close} />}>
     {children}

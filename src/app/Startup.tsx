@@ -62,7 +62,7 @@ function Logo() {
 function ProgressBar({progress}: {progress: number}) {
   const {t} = useTranslation()
   const styles = useStyles()
-  // Drawn empty first, so that the first share is seen to grow too.
+  // Rendered empty first, so that the first part is seen to grow, too.
   const [width, setWidth] = useState(0)
   useEffect(() => setWidth(progress), [progress])
 
@@ -78,7 +78,7 @@ function ProgressBar({progress}: {progress: number}) {
   )
 }
 
-/** On a dead line the tries go on for a minute and a half. Nobody waits that long without a word. */
+/** Without a connection the attempts go on for a minute and a half. The patient hears of it sooner. */
 const FIRST_WORD_AFTER = 10_000
 
 /** Why the server's configuration isn't there, and a way to ask again. */

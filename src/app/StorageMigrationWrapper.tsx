@@ -11,7 +11,7 @@ import {AppText, loadFonts, rem, ThemeProvider, useCommonStyles} from '@/theme'
 import nextFrame from '@/utils/nextFrame'
 import {App} from './App'
 
-/** Texts drawn without them would keep the phone's own font. Without any fonts that has to do. */
+/** Texts rendered before the fonts are loaded would keep the phone's own font. If loading fails, they do. */
 const fontsLoaded = loadFonts().catch(() => {})
 
 async function prepare() {
@@ -26,7 +26,7 @@ async function prepare() {
 
 let preparation: Promise<void> | undefined
 
-/** The app may be drawn anew within the same process. What is stored is older than its memory then. */
+/** Android may mount the app again in the same process. Its data in memory is newer than what is stored. */
 function prepareOnce() {
   preparation ??= prepare().catch(error => {
     preparation = undefined
@@ -36,8 +36,8 @@ function prepareOnce() {
 }
 
 /**
- * Starts the app once everything that an earlier version stored has been moved. On half of it the
- * app must not start: what it wrote would be overwritten by older values at the next attempt.
+ * Starts the app once everything that an earlier version stored has been moved. It must not
+ * start before: the next attempt would overwrite newer values with older ones.
  */
 export function StorageMigrationWrapper() {
   const [state, setState] = useState<'running' | 'done' | 'failed'>('running')
@@ -64,7 +64,7 @@ export function StorageMigrationWrapper() {
   )
 }
 
-/** What the clinic has answered before may be the reason, and would be at each start. */
+/** A cached answer may be the reason for the failure, and would be again at each start. */
 function startAnew(retry: () => void) {
   queryClient.clear()
   retry()

@@ -1,5 +1,5 @@
 import {whenLoaded} from '@/platform/whenLoaded'
 import {start} from './start'
 
-// Not `whenLoaded(start)`: that would run the module at once.
+// Not `whenLoaded(start)`: that would run the module of `start` at once.
 whenLoaded(() => start())

@@ -9,17 +9,17 @@ import {onReturn} from './onReturn'
 
 const {dispatch, getState} = applicationStore
 
-/** Without it a traveller would read each visit at the hour of the zone that the app was started in. */
+/** Without a restart a traveller would see visits at the hours of the time zone where the app was started. */
 export function restartInNewTimeZone() {
   const startedIn = getTimeZone()
-  // It may be a pressed message that has brought the patient back.
+  // The scene of a message that was pressed before the restart.
   takeWaitingScene().then(
     scene => scene && dispatch(setNavRedirectRouteAndParams(scene)),
     () => {},
   )
   onReturn(async wasLong => {
-    // Who has just looked for a code in their letters, or confirmed a payment at the bank, goes on with what
-    // they began. The next long absence will do.
+    // After a short absence the patient goes on with what they began, such as typing a code from an e-mail.
+    // The restart waits for a long one.
     if (!wasLong || getTimeZone() === startedIn) return
     const scene = selectNavRedirectRouteAndParams(getState())
     if (scene) await keepWaitingScene(scene)

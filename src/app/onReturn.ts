@@ -2,7 +2,7 @@ import {onAppStateChange} from '@/platform/appState'
 
 const LONG_ABSENCE = 10 * 60 * 1000
 
-/** The phone's clock can be put back. The app's own can't, but it stands still while the phone sleeps. */
+/** The patient can put back `Date.now`. `performance.now` stands still while the phone sleeps. */
 const readClocks = () => ({phone: Date.now(), app: performance.now()})
 type Clocks = ReturnType<typeof readClocks>
 

@@ -21,7 +21,7 @@ afterEach(() => jest.useRealTimers())
 
 const MINUTES = 60_000
 
-/** The time that the phone's clock tells may differ from the one that has passed. */
+/** The clock of the phone may be changed meanwhile: it says `time`, and `passed` has really passed. */
 const leaveFor = (time: number, passed = 0) => {
   changeAppState('background')
   const leftAt = Date.now()

@@ -7,7 +7,7 @@ import {onReturn} from './onReturn'
 export const lockAfterAbsence = () =>
   onReturn(wasLong => {
     if (!wasLong || getIsPinSkipped() || !selectIsPinPassed(applicationStore.getState())) return
-    // It would lie over the digits, and its field is about to go.
+    // The keyboard would cover the PIN's digits, and its field is about to close.
     Keyboard.dismiss()
     applicationStore.dispatch(setIsPinPassed(false))
   })

@@ -14,8 +14,8 @@ import {setupPushNotifications} from './push/setupPush'
 import {StorageMigrationWrapper} from './StorageMigrationWrapper'
 
 /**
- * What holds as long as the app's process lives. Android may end what is drawn, and begin it anew within
- * the same process, hours later.
+ * Runs once for each process of the app. Android may close all screens, and open them anew in the same
+ * process, hours later.
  */
 export function start() {
   beOnlyPage()

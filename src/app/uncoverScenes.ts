@@ -11,8 +11,8 @@ import {
 const {dispatch, getState} = applicationStore
 
 /**
- * Makes way for a scene that a pressed message asks for: it would open unseen beneath whatever lies
- * over the scenes. Chat and call go on.
+ * Closes windows and sheets, and hides chat and call, which go on: the scene of a pressed message would
+ * open unseen beneath them.
  */
 export function uncoverScenes() {
   closeModal()

@@ -6,7 +6,7 @@ import {setCurrentScreen, useAppDispatch} from '@/store'
 import {AnalyticEventName, analytics} from '@/utils/analytics'
 import {checkInitialNotification} from './push/setupPush'
 
-/** Tells store and analytics which scene is shown. */
+/** Reports the shown scene to the store and to analytics. */
 export function useSceneTracking() {
   const dispatch = useAppDispatch()
   const shownScene = useRef<string>(undefined)

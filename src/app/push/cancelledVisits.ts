@@ -11,10 +11,10 @@ function tidyCalendar() {
   waiting.dispose()
 }
 
-/** Whoever holds the phone may press a message. The patient's calendar changes only after their PIN. */
+/** Anybody with the phone in hand can press a message. The calendar changes only after the patient's PIN. */
 export function removeFromCalendar(visitId: string) {
   waiting.add(visitId)
-  // The phone tells of a press before the return to the app, which may bring the lock.
+  // The phone reports a press before the return to the app, which may bring the PIN lock.
   whenInFront(() => {
     if (selectCanRedirect(applicationStore.getState())) tidyCalendar()
   })

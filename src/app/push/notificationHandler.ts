@@ -24,7 +24,7 @@ const {dispatch, getState} = applicationStore
 const SAME_PRESS_TIME = 10_000
 const recentPresses = new Set<string>()
 
-/** What a message is about has changed at the clinic. */
+/** Reads the message's subject again, for it has changed at the clinic. */
 function refreshData({messageType, recordId}: DeliveredMessage['data']) {
   if (messageType === MessageType.VisitCancelled && recordId) removeFromCalendar(recordId)
   if (!selectIsAuthorized(getState())) return
@@ -61,7 +61,7 @@ export const notificationHandler = {
     refreshData(message.data)
   },
 
-  /** Its scene opens as soon as the patient may see it: at once, or after sign-in and PIN. */
+  /** The message's scene opens as soon as the patient may see it: at once, or after sign-in and PIN. */
   handlePress: (message: DeliveredMessage) => {
     if (isPressedAgain(message.id)) return
     markAsRead(message.data)
