@@ -3,7 +3,7 @@ import {appColors} from '@/config/colors'
 import {DOUBLE_TAP} from '@/config/doubleTap'
 import {onHardwareBack} from './back'
 
-/** The brand's colour as it can be read on the ground of the dialog, light or dark. */
+/** The brand's colour as it can be read on the dialog's background, light or dark. */
 const readable = (color: 'basedBlue' | 'redBrick') =>
   `light-dark(${appColors[color]}, color-mix(in srgb, ${appColors[`${color}_darkTheme`]} 60%, white))`
 
@@ -28,7 +28,7 @@ const css = `
 const element = <Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text = '') =>
   Object.assign(document.createElement(tag), {textContent: text})
 
-function drawButton({text = 'OK', style = 'default'}: AlertButton) {
+function makeButton({text = 'OK', style = 'default'}: AlertButton) {
   const button = element('button', text)
   button.type = 'button'
   button.dataset.style = style
@@ -36,8 +36,8 @@ function drawButton({text = 'OK', style = 'default'}: AlertButton) {
 }
 
 /**
- * A dialog that closes gives the focus back, but Chromium leaves a text field that gets it so with a
- * caret and deaf to the keyboard.
+ * When a dialog closes, the text field behind it gets the focus back. In Chromium it then shows a caret but
+ * takes no keys until it is focused once more.
  */
 function letFieldTakeKeys() {
   const field = document.activeElement
@@ -80,17 +80,17 @@ function show(title: string, message = '', buttons: AlertButton[], options: Aler
       event.preventDefault()
       cancel()
     })
-    // Not at once: the second tap on what has opened the dialog falls beside it.
+    // Not at once: the second tap of a double tap on the opening button falls beside the dialog.
     setTimeout(() => {
       dialog.addEventListener('click', event => {
         if (event.target === dialog && options.cancelable) cancel()
       })
     }, DOUBLE_TAP)
     for (const button of buttons) {
-      const drawn = drawButton(button)
-      drawn.autofocus = button === (cancelButton ?? buttons.at(-1))
-      drawn.addEventListener('click', () => close(button.onPress))
-      row.append(drawn)
+      const view = makeButton(button)
+      view.autofocus = button === (cancelButton ?? buttons.at(-1))
+      view.addEventListener('click', () => close(button.onPress))
+      row.append(view)
     }
 
     document.body.append(dialog)
@@ -103,7 +103,7 @@ document.head.append(element('style', css))
 
 let previous = Promise.resolve()
 
-/** The toolkit's alert is an empty function in a browser. Several alerts wait for each other. */
+/** React Native's alert is an empty function in a browser. Several alerts wait for each other. */
 export const nativeAlert: typeof Alert.alert = (title, message, buttons, options) => {
   const shown = buttons?.length ? buttons : [{}]
   previous = previous.then(() => show(title, message, shown, options ?? {}))

@@ -1,6 +1,6 @@
 import type {AppMetricaReporter} from './appMetrica.types'
 
-/** It has no form for browsers. */
+/** The library doesn't run in a browser. */
 export const appMetrica: AppMetricaReporter = {
   activate() {},
   reportEvent() {},

@@ -11,7 +11,7 @@ export function onAppStateChange(listener: (state: AppStateName) => void) {
   return () => subscription.remove()
 }
 
-/** Does it at once, or else when the patient comes back from another app. */
+/** Runs the action at once, or when the patient comes back from another app. */
 export function whenInFront(work: () => void) {
   if (getAppState() === 'active') {
     work()

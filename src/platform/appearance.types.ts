@@ -1,4 +1,4 @@
 export interface PhoneAppearance {
-  /** What the phone's own controls are drawn in. "unspecified" follows the phone's setting. */
+  /** The colour scheme of the phone's own controls. "unspecified" follows the phone's setting. */
   setColorScheme: (scheme: 'light' | 'dark' | 'unspecified') => void
 }

@@ -7,7 +7,7 @@ const isTakenByOverlay = () => [...overlayHandlers].reverse().some(handler => ha
 
 export const onHardwareBack: Back['onHardwareBack'] = (handler, {isOverlay = false} = {}) => {
   if (isOverlay) overlayHandlers.push(handler)
-  // The toolkit asks in the order of registration alone, so whoever is asked first asks the overlays.
+  // React Native asks the newest handler first and knows no overlays, so each handler asks them first.
   const subscription = BackHandler.addEventListener(
     'hardwareBackPress',
     () => isTakenByOverlay() || (!isOverlay && handler()),

@@ -23,13 +23,13 @@ export const onHardwareBack: Back['onHardwareBack'] = (handler, {isOverlay = fal
   }
 }
 
-/** Leaves the page, as far as the browser has one to go back to. */
+/** Goes back to the page before the app, if there is one. */
 export const exitApp: Back['exitApp'] = () => window.history.back()
 
 /*
- * Back is noticed only when it leaves an entry of the history. So there is always one entry more
- * than the page has: Back takes it away, and it is put back for the next press. The entries are
- * numbered, for others may come to lie between them.
+ * A page hears of Back only when the browser leaves an entry of its history. So the app always has one
+ * entry too many: Back removes it, and the app adds it again for the next press. The entries are
+ * numbered, since pages in frames add some of their own.
  */
 let latestEntry = Number(window.history.state)
 let leaving: ReturnType<typeof setTimeout>
@@ -41,8 +41,8 @@ function addEntry() {
 }
 
 /**
- * For a frame whose page has changed. The browser would take the next press for a way back within the
- * frame, even when that is gone.
+ * To be called when the page in a frame has changed. The browser would use the next press of Back to go
+ * back within the frame, even when the frame is gone.
  */
 export const keepBackFromFrame = addEntry
 
@@ -58,12 +58,12 @@ window.addEventListener('popstate', () => {
     addEntry()
   } else {
     exitApp()
-    // Still here: there was no page to leave for.
+    // Nothing happens where there is no earlier page. The app goes on then and needs its entry again.
     leaving = setTimeout(addEntry, LEAVING_TIME)
   }
 })
 
-// Text fields keep their keys to themselves, so Escape is heard on its way down to them.
+// In the capture phase, since text fields stop the event.
 window.addEventListener(
   'keydown',
   event => {

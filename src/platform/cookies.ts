@@ -1,6 +1,6 @@
 import {Networking} from 'react-native'
 
-// The toolkit has it and leaves it out of its types.
+// React Native has it, but not in its types.
 declare module 'react-native' {
   const Networking: {clearCookies: (done: (hadSome: boolean) => void) => void}
 }

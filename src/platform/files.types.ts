@@ -7,7 +7,7 @@ export interface DownloadOptions {
 }
 
 export interface Files {
-  /** Address of the folder that the phone may empty when it needs room. Ends with "/". */
+  /** Address of the folder that the phone may empty when it needs space. Ends with "/". */
   cacheFolder: string
   /** Address of the folder that only the app empties. Ends with "/". */
   keptFolder: string

@@ -1,8 +1,8 @@
 import type {LoadFonts} from './fonts.types'
 
 /**
- * The toolkit writes a style sheet for each font, and the browser works out the styles of the page
- * anew for every one of them: that took a tenth of the start.
+ * Expo's `loadAsync` adds a style sheet for each font, and each time the browser works out all styles of
+ * the page anew: that took a tenth of the start.
  */
 export const loadFonts: LoadFonts = files =>
   Promise.all(

@@ -9,11 +9,11 @@ export interface KeyValueStore
   > {
   /** False when the device is full. The app goes on then, and the former value stays. */
   set: (key: string, value: string | number | boolean) => boolean
-  /** Returns what ends the listening. */
+  /** Returns a function that ends the listening. */
   onChange: (listener: () => void) => () => void
 }
 
-/** As much as the phone's file keeps of what it has forgotten. */
+/** Larger than the part of the file that `clearAll` leaves as it was. */
 const BLANKS = ' '.repeat(16 * 1024)
 
 /** Without an id it is the app's common store. */
@@ -28,7 +28,7 @@ export function openKeyValueStore(id?: string): KeyValueStore {
     clearAll() {
       store.clearAll()
       try {
-        // The file only grows shorter. What stood at its beginning could still be read.
+        // `clearAll` only shortens the file. Without this, its beginning could still be read.
         store.set('blanks', BLANKS)
         store.clearAll()
       } catch {}
@@ -48,6 +48,6 @@ export function openKeyValueStore(id?: string): KeyValueStore {
   }
 }
 
-/** Redraws the screen when the value changes. */
+/** Renders the screen again when the value changes. */
 export const useStoredBoolean = (store: KeyValueStore, key: string): boolean | undefined =>
   useSyncExternalStore(store.onChange, () => store.getBoolean(key))

@@ -3,7 +3,7 @@ import type {NetworkState, OnNetworkChange} from './network.types'
 
 export type {NetworkState}
 
-/** Its first answer comes before the phone has been asked, and says "no" to everything. */
+/** The library's first answer comes before it has asked the phone, and says "no" to everything. */
 const isKnown = ({type}: NetInfoState) => type !== 'unknown'
 
 export const onNetworkChange: OnNetworkChange = listener =>

@@ -2,7 +2,7 @@ import type {NetworkState, OnNetworkChange} from './network.types'
 
 export type {NetworkState}
 
-/** A browser knows whether there is a line, and no more. */
+/** A browser knows only whether there is a connection. */
 export const onNetworkChange: OnNetworkChange = listener => {
   const tell = () =>
     listener({isConnected: navigator.onLine, isInternetReachable: null, isVpn: false})

@@ -5,7 +5,7 @@ const PLAIN_PAGE =
 
 /**
  * The pages of one browser share session and storage. Two of them would sign each other out, and
- * the one would store again what the other has removed for the next patient. So the page that was
+ * one could store again what the other has removed at a sign-out. So the page that was
  * opened last is the app; an older one only shows the way back.
  */
 export const beOnlyPage: BeOnlyPage = () => {

@@ -23,7 +23,7 @@ export const NOTIFICATIONS_CHANNEL_ID = 'vistule-notificationsChannel-urgent-1'
 const isFromService = ({request: {trigger}}: Notification) =>
   !!trigger && 'type' in trigger && trigger.type === 'push'
 
-// What the service brings to the open app is shown by `show`: only so can its channel be chosen.
+// While the app is open, `show` shows the service's messages, because it can choose their channel.
 setNotificationHandler({
   handleNotification: async notification => {
     const isShown = !isFromService(notification)
@@ -46,7 +46,7 @@ const show = ({id, ...content}: DeliveredMessage) =>
 const toTexts = (data: Record<string, unknown> = {}): DeliveredMessage['data'] =>
   Object.fromEntries(Object.entries(data).map(([key, value]) => [key, String(value ?? '')]))
 
-/** Of a pressed message that the service has shown by itself, only the data comes to the app. */
+/** When the service has shown a message by itself, the app gets only its data with the press. */
 function toMessage({request: {identifier, content}}: Notification): DeliveredMessage {
   const data = toTexts(content.data)
   return {

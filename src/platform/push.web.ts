@@ -2,8 +2,8 @@ import {pointAtClinic} from '@/config/clinicAddress'
 import type {DeliveredMessage, Push} from './push.types'
 
 /*
- * A browser page gets no push messages. Where it talks to the mock server, the clinic's desk plays the
- * push service: its messages come to the open page, and "/?push=ID" starts the app as a press would.
+ * A browser page gets no push messages. Where it talks to the mock server, the clinic's desk stands for
+ * the push service: its messages come to the open page, and "/?push=ID" starts the app as a press would.
  */
 
 const TOKEN_KEY = 'push-token'
@@ -31,7 +31,7 @@ function connect(service: string, token: string) {
   }
 }
 
-/** Where a phone has its own place for messages. */
+/** A phone shows messages by itself; here a banner does. */
 function show(message: DeliveredMessage) {
   const banner = document.createElement('button')
   banner.type = 'button'

@@ -1,6 +1,6 @@
 export interface Restart {
-  /** The phone's own zone, whatever the engine goes by. A browser's engine follows it by itself. */
+  /** The time zone that is set on the phone. The JavaScript engine may still use a former one. */
   getTimeZone: () => string | null | undefined
-  /** Ends the app's code and begins it anew. The phone's engine learns of another zone only so. */
+  /** Ends the app's code and runs it anew. On a phone only this makes the engine use another time zone. */
   restartApp: () => Promise<void>
 }

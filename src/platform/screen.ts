@@ -3,7 +3,7 @@ import {lockAsync, OrientationLock, unlockAsync} from 'expo-screen-orientation'
 
 const ignore = () => {}
 
-/** Where the device can't do it, nothing happens. */
+/** Does nothing where the device can't do it. */
 export const keepScreenAwake = () => {
   const tag = 'call'
   activateKeepAwakeAsync(tag).catch(ignore)

@@ -16,7 +16,7 @@ export interface VideoCallOperations {
   stopSdk: () => void
 }
 
-/** The service draws buttons of its own over the picture. A switch that comes without a state is on. */
+/** The service has buttons of its own over the picture. A switch that comes without a state is on. */
 export interface VideoCallButton {
   kind: 'audio' | 'microphone' | 'camera' | 'chat' | 'hangup' | (string & {})
   isEnabled?: boolean
@@ -31,7 +31,7 @@ export interface VideoCallEvents {
   onConferenceStart: () => void
   onConferenceEnd: () => void
   onPressButton: (button: VideoCallButton) => void
-  // Of no interest to a patient, who is called through the chat. The service wants them heard.
+  // The app ignores these, since calls come through the chat, but the service needs a handler for each.
   onInvite: () => void
   onAccept: () => void
   onReject: () => void

@@ -9,7 +9,7 @@ import type {
 const STEP = 500
 
 /**
- * Plays the video service while the app is tried in a browser, and shows what it was asked for. The
+ * Stands for the video service while the app is tried in a browser, and shows what it was asked for. The
  * first word of the server's name tells what goes wrong; the mock server's desk chooses it.
  */
 function Simulator({

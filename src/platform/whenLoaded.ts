@@ -1,4 +1,4 @@
 import type {WhenLoaded} from './whenLoaded.types'
 
-/** A phone draws the app as soon as its code has run, so everything must be there by then. */
+/** A phone renders the app as soon as its code has run, so the app must have started by then. */
 export const whenLoaded: WhenLoaded = start => start()

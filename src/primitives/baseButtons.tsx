@@ -6,21 +6,21 @@ import type {ButtonProps} from './baseButtons.types'
 import {pressWithoutFinger} from './pressWithoutFinger'
 import {useSecondTap} from './secondTap'
 
-/** The gesture system's button is a view of its own: it draws none of these. */
-const ONLY_DRAWN_BY_VIEWS = /^(border(Top|Right|Bottom|Left)Width|boxShadow|overflow)$/
+/** The gesture system's button is no usual view: it ignores these styles. */
+const ONLY_FOR_VIEWS = /^(border(Top|Right|Bottom|Left)Width|boxShadow|overflow)$/
 const CONCERNS_CONTENT =
   /^(padding|border|boxShadow|overflow|flexDirection|flexWrap|align(Items|Content)|justifyContent|(row|column)?gap)/i
 
-/** Hands what the button can't draw to a view within it, and with it what places the content. */
+/** Gives the styles that the button ignores to a view within it, and those that place the content as well. */
 function splitStyle(style: ButtonProps['style']): {button: ButtonProps['style']; face?: ViewStyle} {
   const flat = StyleSheet.flatten(style) ?? {}
   const names = Object.keys(flat)
-  if (!names.some(name => ONLY_DRAWN_BY_VIEWS.test(name))) return {button: style}
+  if (!names.some(name => ONLY_FOR_VIEWS.test(name))) return {button: style}
 
   const pick = (isWanted: (name: string) => boolean): ViewStyle =>
     Object.fromEntries(Object.entries(flat).filter(([name]) => isWanted(name)))
   return {
-    // Ground and ripple stay the button's, and need its corners.
+    // The button keeps background and ripple, so it needs the rounded corners, too.
     button: pick(name => !CONCERNS_CONTENT.test(name) || name.endsWith('Radius')),
     face: {flexGrow: 1, flexShrink: 1, ...pick(name => CONCERNS_CONTENT.test(name))},
   }
@@ -44,7 +44,7 @@ const withRole = (Button: ComponentType<gestureButtons.BaseButtonProps>) =>
       noteTouch(pageX, pageY)
     return (
       <Button
-        // Android makes each of them a stop for the screen reader.
+        // Android's screen reader would stop at each button, accessible or not.
         importantForAccessibility={accessible ? 'auto' : 'no'}
         {...buttonProps}
         {...(enabled && pressWithoutFinger({onPress, onLongPress: buttonProps.onLongPress}))}

@@ -21,7 +21,7 @@ export interface ButtonProps extends AccessibilityProps {
   /** Told true when a finger holds the button, false when it is lifted or has moved away. */
   onActiveStateChange?: (isActive: boolean) => void
   hitSlop?: number | Insets
-  /** Drawn on Android only. */
+  /** Shown on Android only. */
   rippleColor?: ColorValue
   testID?: string
   onLayout?: (event: LayoutChangeEvent) => void

@@ -80,7 +80,7 @@ export function BaseButton({
       event.stopPropagation()
       // A click without a pointer comes from the keyboard or a screen reader.
       const isByPointer = event.detail > 0
-      // A mouse tells itself which click is the second of a double one.
+      // A mouse's click says itself whether it is the second of a double click.
       const isSecondClick =
         isByPointer && isSecondTap() && (press.current?.isTouch || event.detail > 1)
       if (!(isByPointer && (press.current?.isCancelled || isSecondClick))) onPress?.()

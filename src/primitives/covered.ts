@@ -2,7 +2,7 @@ import {useLayoutEffect} from 'react'
 import type {ViewProps} from 'react-native'
 import {rememberFocus} from './focus'
 
-/** For what lies behind something else: neither screen reader nor keyboard reach it. */
+/** The props of a view that is covered: neither screen reader nor keyboard reach it. */
 export const COVERED: ViewProps = {
   importantForAccessibility: 'no-hide-descendants',
   // The same in a browser.
@@ -10,7 +10,7 @@ export const COVERED: ViewProps = {
   ...{inert: true},
 }
 
-/** The same for what is uncovered again: whoever opened the cover with the keyboard goes on from there. */
+/** The same while something covers the view. Afterwards the focus goes back to where it was. */
 export function useCovered(isCovered: boolean): ViewProps | undefined {
   useLayoutEffect(() => {
     if (!isCovered) return

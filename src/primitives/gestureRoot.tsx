@@ -1,4 +1,4 @@
-// Ready before the first screen is drawn.
+// Ready before the first screen is rendered.
 import 'react-native-gesture-handler'
 
 /** The gesture system reaches as far as this view. */

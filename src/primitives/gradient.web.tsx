@@ -2,8 +2,8 @@ import {View, type ViewStyle} from 'react-native'
 import type {GradientProps} from './gradient.types'
 
 /**
- * The toolkit's measures its place first and is then drawn again. This one slopes as it would on a
- * square, which can hardly be told from it on a wide button.
+ * Expo's gradient measures itself first and is then rendered again. This one has the slope that it would
+ * have on a square. On a wide button the difference can hardly be seen.
  */
 export const Gradient = ({
   colors,

@@ -3,13 +3,13 @@ import {type ComponentType, type ReactNode, useEffect, useState} from 'react'
 interface LateProps {
   /** Stands in its place while the code comes. */
   fallback?: ReactNode
-  /** Without a connection a browser can't get the code. Nothing is drawn then unless this does. */
+  /** Without a connection a browser can't get the code. Without this function nothing is rendered then. */
   renderFailure?: (retry: () => void) => ReactNode
 }
 
 /**
- * A part of the app whose code comes when it is first drawn. The toolkit's own `lazy` takes the whole
- * app off the screen when the code doesn't come.
+ * A part of the app whose code is loaded when it is first rendered. With React's own `lazy` the whole app
+ * disappears when loading fails.
  */
 export function lazily<Props extends object>(
   load: () => Promise<{default: ComponentType<Props>}>,

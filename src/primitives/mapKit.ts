@@ -9,7 +9,7 @@ export const mapKit: MapKit = {
   },
   initialize: async key => {
     const {YamapInstance} = await import('react-native-yamap-plus')
-    // After a restart the kit of before still runs, and keeps its language.
+    // After a restart of the app's code the library still runs, and refuses another language.
     if (chosenLocale) await YamapInstance.setLocale(chosenLocale).catch(() => {})
     await YamapInstance.init(key)
   },

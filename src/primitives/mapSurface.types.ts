@@ -18,7 +18,7 @@ export interface MapRegion extends MapPoint {
 export type MapKind = 'google' | 'yandex'
 
 export interface MapSurfaceProps {
-  /** "google" draws markers that stand close together as one. */
+  /** "google" shows markers that stand close together as one. */
   kind: MapKind
   markers: MapMarker[]
   /** What shows at first. */
@@ -29,5 +29,5 @@ export interface MapSurfaceProps {
   /** Beside all markers. */
   onMapPress: () => void
   /** The streets can't be shown; the markers are there all the same. */
-  onGroundMissing?: () => void
+  onStreetsMissing?: () => void
 }

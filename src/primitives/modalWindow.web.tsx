@@ -6,7 +6,7 @@ import type {ModalWindowProps} from './modalWindow.types'
 import {noFocusRing} from './noFocusRing'
 import {useOpenWindow} from './openWindows'
 
-/** The toolkit's window knows Escape alone, and closes several windows with one press of it. */
+/** React Native's window ignores Back in a browser, and one press of Escape closes several windows. */
 export function ModalWindow({isVisible, onBack, children, ...windowProps}: ModalWindowProps) {
   const handleBack = useEffectEvent(onBack)
   useOpenWindow(isVisible, onBack)
@@ -28,13 +28,13 @@ export function ModalWindow({isVisible, onBack, children, ...windowProps}: Modal
     )
   }, [isVisible])
 
-  // The toolkit would make room in the page for each window of the app, opened or not.
+  // React Native would add elements to the page for each window of the app, opened or not.
   if (!openings) return null
 
   return (
     <Modal {...windowProps} transparent animationType="fade" visible={isVisible}>
-      {/* The toolkit focuses the first thing that it can, and that must not be an action. What is
-          opened again while it fades begins anew, as on the phone. */}
+      {/* React Native focuses the first element that it can, and that must not be a button. A window that is
+          opened again while it fades out gets a new state, as on the phone. */}
       <View key={openings} tabIndex={-1} style={styles.window}>
         <SafeAreaProvider>{children}</SafeAreaProvider>
       </View>

@@ -3,7 +3,7 @@ import {noteOtherButtons} from './secondTap'
 
 const closers = new Set<() => void>()
 
-/** For a window that lies above the whole app. */
+/** Registers a window that lies above the whole app, so that `closeWindows` can close it. */
 export function useOpenWindow(isVisible: boolean, onBack: () => void) {
   const close = useEffectEvent(onBack)
   // Before all effects: in one of them, a message that has waited for the PIN closes the windows.
@@ -13,13 +13,13 @@ export function useOpenWindow(isVisible: boolean, onBack: () => void) {
     closers.add(closeThis)
     return () => {
       closers.delete(closeThis)
-      // What the window has covered comes to the finger.
+      // The buttons beneath the window can be pressed now.
       noteOtherButtons()
     }
   }, [isVisible])
 }
 
-/** Closes them all as the phone's Back button would, the newest first. */
+/** Closes all windows as the phone's Back button would, the newest first. */
 export function closeWindows() {
   for (const close of [...closers].reverse()) close()
 }

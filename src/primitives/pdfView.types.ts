@@ -2,9 +2,9 @@ import type {ReactNode} from 'react'
 import type {StyleProp, ViewStyle} from 'react-native'
 
 export interface PdfViewProps {
-  /** Of a kept file. */
+  /** The address of a kept file. */
   address: string
-  /** It can't be shown: damaged, or no such document at all. */
+  /** Called when the file can't be shown, because it is damaged or no PDF. */
   onError: () => void
   /** Stands there until the document is open. */
   loading?: ReactNode

@@ -10,7 +10,7 @@ type Proportion = number
 
 interface OpenDocument {
   document: PDFDocumentProxy
-  /** Stands in for the other pages' until they are drawn. */
+  /** Used for the other pages until they are rendered. */
   firstPage: Proportion
 }
 
@@ -23,7 +23,7 @@ export function PdfView({address, onError, onAtTop, loading, pageGap = 0, style}
 
   const renderPage: ListRenderItem<number> = ({item}) =>
     opened ? (
-      // The list reuses its rows, and a row would show its former page until the next is drawn.
+      // The list reuses its rows, and a row would show its former page until the next is rendered.
       <Page key={item} {...opened} number={item} width={width} gap={pageGap} />
     ) : null
 
@@ -54,13 +54,13 @@ export function PdfView({address, onError, onAtTop, loading, pageGap = 0, style}
   )
 }
 
-/** Beside the app, since it is no part of the bundle. */
+/** The script lies beside the app, since it is no part of the bundle. */
 const WORKER_SCRIPT = '/pdf.worker.min.mjs'
 
 /** One worker for all documents, so that later ones open without a connection, too. */
 let sharedWorker: PDFWorker | undefined
 
-/** The library tries only once to get the script. On a bad line no document would open any more. */
+/** The library tries only once to get the script. After a lost connection no document would open any more. */
 async function loadWorkerScript() {
   const answer = await fetch(WORKER_SCRIPT)
   if (!answer.ok) throw new Error(`The worker's script: ${answer.status}`)
@@ -112,19 +112,19 @@ function Page({document, firstPage, number, width, gap}: PageProps) {
   useEffect(() => {
     let isWanted = true
     let stop = () => {}
-    const draw = async () => {
+    const render = async () => {
       const page = await document.getPage(number)
       if (!isWanted || !canvas.current) return
       const {width: ownWidth, height} = page.getViewport({scale: 1})
       const viewport = page.getViewport({scale: (width * window.devicePixelRatio) / ownWidth})
       Object.assign(canvas.current, {width: viewport.width, height: viewport.height})
       setProportion(ownWidth / height)
-      const drawing = page.render({canvas: canvas.current, viewport})
-      stop = () => drawing.cancel()
-      await drawing.promise
+      const rendering = page.render({canvas: canvas.current, viewport})
+      stop = () => rendering.cancel()
+      await rendering.promise
     }
     // A page that has scrolled away is given up, which counts as a failure.
-    draw().catch(() => {})
+    render().catch(() => {})
     return () => {
       isWanted = false
       stop()
@@ -144,6 +144,6 @@ function Page({document, firstPage, number, width, gap}: PageProps) {
 }
 
 const styles = StyleSheet.create({
-  /** The browser scrolls down alone, and leaves the pull to whoever listens for it. */
+  /** The browser only scrolls down here. A pull at the top is left to `RefreshControl`. */
   pullable: {touchAction: 'pan-down pinch-zoom'} as ViewStyle,
 })

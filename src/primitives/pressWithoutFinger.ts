@@ -6,8 +6,8 @@ interface Presses {
 }
 
 /**
- * Who presses by voice or with a switch touches nothing. Android clicks the view, and whatever follows
- * fingers lets that pass by.
+ * For patients who press by voice or with a switch. Android then clicks the view without a touch, and the
+ * gesture system's buttons react only to touches.
  */
 export const pressWithoutFinger = ({onPress, onLongPress}: Presses): AccessibilityProps => ({
   accessibilityActions: [

@@ -32,7 +32,7 @@ export const qrCamera: QrCamera = {
   },
 }
 
-/** The toolkit's own scanner loads its reader from another site and mistakes where codes are. */
+/** Expo's own scanner loads its reader from another site and mistakes where codes are. */
 export function QrScanner({onScan, style}: QrScannerProps) {
   const video = useRef<HTMLVideoElement>(null)
   const tell = useEffectEvent(onScan)

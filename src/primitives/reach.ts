@@ -1,7 +1,7 @@
 import type {ViewStyle} from 'react-native'
 
 /**
- * Room for a finger around a small button, which takes no place from its neighbours. On a phone the first tiny
+ * Space for a finger around a small button that doesn't move its neighbours. On a phone the first tiny
  * move of a finger loses what `hitSlop` adds beyond 8 points.
  */
 export const reach = (distance: number): ViewStyle => ({

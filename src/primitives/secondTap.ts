@@ -3,7 +3,7 @@ import {DOUBLE_TAP} from '@/config/doubleTap'
 
 /** How far from the first tap the second one may fall. */
 const REACH = 60
-/** Who taps much later, say after a slow answer, has looked. */
+/** A tap that comes later than this, for instance after a slow answer, is no second tap. */
 const IMPATIENCE = 3000
 
 /** Buttons that have appeared, or have come to mean something else. */
@@ -24,8 +24,8 @@ function arrive() {
   if (arriving?.press === lastPress) return arriving
   const arrival = {press: lastPress, isNew: true}
   arriving = arrival
-  // No clock says how long they have been seen: a phone that has much to draw shows them late, and tells late of
-  // presses. So frames wait for the screen, and a timer for the presses before it.
+  // Time alone doesn't tell how long the buttons have been seen: a slow phone shows them late and reports
+  // presses late. So two frames wait until they are shown, and the timer runs after earlier presses.
   requestAnimationFrame(() => {
     arriving = undefined
     requestAnimationFrame(() =>
@@ -37,14 +37,14 @@ function arrive() {
   return arrival
 }
 
-/** Says that the buttons that are there mean something else now: another scene, step or row has come to the finger. */
+/** To be called when the buttons on the screen mean something else, such as another scene, step or row. */
 export const noteOtherButtons = () => {
   otherButtons = arrive()
 }
 
 /**
- * Knows the second tap of a double one when the first has brought a button to that place. It must not book, pay,
- * cancel or delete anything. Elsewhere, and soon there too, a press counts at once.
+ * Recognises the second tap of a double tap when the first has brought a new button to that place. That tap
+ * must not book, pay, cancel or delete anything. All other presses count at once.
  */
 export function useSecondTap() {
   const ownArrival = useRef(otherButtons)
@@ -76,7 +76,7 @@ export function useSecondTap() {
   /** To be asked once for each press. */
   const isSecondTap = () => {
     const answer = isSecondTouch.current || isSecond()
-    // A phone that has much to draw tells of the press first. Its touch then says nothing about the next one.
+    // A slow phone reports the press before its touch. That touch then says nothing about the next press.
     isTouchLate.current = isSecondTouch.current === undefined
     isSecondTouch.current = undefined
     if (!answer) lastPress = {...place.current, time: performance.now()}

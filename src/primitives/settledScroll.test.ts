@@ -1,7 +1,7 @@
 import {act, renderHook} from '@testing-library/react'
 import {useSettledScroll} from '@/primitives/settledScroll'
 
-test('a finger that leaves a picture drawn anew meanwhile still lets the scrolling settle', () => {
+test('a finger that leaves a picture rendered anew meanwhile still lets the scrolling settle', () => {
   jest.useFakeTimers()
   const node = document.createElement('div')
   const picture = node.appendChild(document.createElement('img'))

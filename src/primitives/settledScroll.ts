@@ -2,7 +2,7 @@ import {useRef, useState} from 'react'
 import type {NativeScrollEvent, NativeSyntheticEvent} from 'react-native'
 import type {Scrollable, UseSettledScroll} from './settledScroll.types'
 
-/** So long after the finger has left, it is known whether the content runs on. */
+/** Within this time after the finger has left, the phone reports whether the content scrolls on. */
 const MOMENTUM_WAIT = 60
 
 export const useSettledScroll: UseSettledScroll = ({
@@ -32,7 +32,7 @@ export const useSettledScroll: UseSettledScroll = ({
         decelerationRate: 'fast' as const,
       }),
       onScrollEndDrag: event => {
-        // The toolkit takes the event back once the handler has returned.
+        // React Native clears the event once the handler has returned.
         const {nativeEvent} = event
         clearTimeout(restTimer.current)
         restTimer.current = setTimeout(() => rest({...event, nativeEvent}), MOMENTUM_WAIT)

@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import type {Scrollable, UseSettledScroll} from './settledScroll.types'
 import {chooseSnapPlace, stayOnPage} from './snapPlaces'
 
-/** A browser reports neither the end of a drag nor that of momentum: silence tells it. */
+/** A browser doesn't report the end of scrolling. It has ended when this time passes without an event. */
 const SILENCE = 120
 const TOUCH_ENDS = ['touchend', 'touchcancel']
 
@@ -14,13 +14,13 @@ export const useSettledScroll: UseSettledScroll = ({
 }) => {
   const [scrollable, setScrollable] = useState<Scrollable | null>(null)
   const node = scrollable?.getScrollableNode() as HTMLElement | undefined
-  /** Where it was last at rest, left by a finger or sent to. */
+  /** The offset where the last scrolling ended, where a finger let go, or which `scrollTo` was given. */
   const leftAt = useRef(0)
   const edge = horizontal ? 'left' : 'top'
   const getOffset = () => (horizontal ? node?.scrollLeft : node?.scrollTop) ?? 0
 
   const scrollTo = (offset: number, behavior: ScrollBehavior) =>
-    // The toolkit puts a scrollTo of its own on the node.
+    // Not `scrollTo`: React Native puts a function of its own there.
     node?.scroll({[edge]: offset, behavior})
 
   const rest = useEffectEvent(() => {
@@ -32,7 +32,7 @@ export const useSettledScroll: UseSettledScroll = ({
     const reached = isPaged ? stayOnPage(offset, leftAt.current, snapTo) : offset
     const place = Math.min(chooseSnapPlace(reached, leftAt.current, snapTo), end)
     leftAt.current = place
-    // The way there ends in another rest.
+    // When this scrolling ends, `rest` is called again.
     if (Math.abs(place - offset) > 1) scrollTo(place, 'smooth')
     else onSettled?.(place)
   })
@@ -58,7 +58,7 @@ export const useSettledScroll: UseSettledScroll = ({
     const touch = ({target}: Event) => {
       isTouched = true
       clearTimeout(timer)
-      // A picture that is drawn anew under the finger is gone by then, and tells nobody around it.
+      // On the touched element itself: if it is removed meanwhile, its events don't reach the list any more.
       for (const end of TOUCH_ENDS) target?.addEventListener(end, release)
     }
     const listeners = {scroll: wait, touchstart: touch}

@@ -1,10 +1,10 @@
-/** The part of the way that counts as meant, not as a trembling finger. */
+/** A finger that moves less than this part of the way has only trembled. */
 const MEANT = 0.1
 
 /**
- * Where content that has run from `from` to `offset` by itself comes to rest: at the next place on its
- * way, for a wheel or a flick moves it too little to pass the middle. A finger that has let go of it
- * at rest means the nearest place.
+ * Where scrolling from `from` to `offset` ends. After a flick or a turn of the wheel it is the next place in
+ * that direction, since these rarely reach the middle. When the finger has let go without a flick, it is
+ * the nearest place.
  */
 export function chooseSnapPlace(offset: number, from: number, snapTo?: number | number[]) {
   const [before, after] = getNeighbours(offset, snapTo)
@@ -15,7 +15,7 @@ export function chooseSnapPlace(offset: number, from: number, snapTo?: number | 
   return after - offset > meant ? before : after
 }
 
-/** No further than the pages on both sides of where it was left. */
+/** Limits the scrolling to the pages beside the one where it began. */
 export function stayOnPage(offset: number, from: number, pageSize?: number | number[]) {
   if (typeof pageSize !== 'number' || pageSize <= 0) return offset
   const page = from / pageSize
@@ -23,7 +23,7 @@ export function stayOnPage(offset: number, from: number, pageSize?: number | num
   return Math.min(Math.max(offset, first), last)
 }
 
-/** Nothing where the content runs free. */
+/** The places before and after the offset; none where scrolling may end anywhere. */
 function getNeighbours(offset: number, snapTo: number | number[] = []) {
   if (typeof snapTo === 'number') {
     const place = Math.floor(offset / snapTo) * snapTo

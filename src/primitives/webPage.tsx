@@ -4,10 +4,10 @@ import {WebView, type WebViewMessageEvent} from 'react-native-webview'
 import type {WebViewErrorEvent} from 'react-native-webview/lib/WebViewTypes'
 import type {WebPageProps} from './webPage.types'
 
-/** Nothing for a page that was given as a text. */
+/** Undefined for a page that was given as a text. */
 const getOrigin = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0]
 
-/** Nothing can be shown anywhere else. */
+/** Only such addresses can be shown in the view. */
 const isPage = (address: string) => /^(https?|about):/i.test(address)
 
 /** A page of the web within the app. */
@@ -29,16 +29,16 @@ export function WebPage({
     if (getOrigin(url) === origin) onMessage?.(data)
   }
 
-  /** Says whether the page goes there itself. */
+  /** Answers whether the view may load the address itself. */
   const goTo = ({url}: {url: string}) => {
     if (isPage(url)) return true
-    // Who leads back to the app means to tell it something.
+    // A link back to the app has something to tell it.
     if (/^vistule:/i.test(url)) onNavigate?.(url)
     else onLeave?.(url)
     return false
   }
 
-  /** A busy phone goes there before it has heard `goTo` say no, and the page would be lost. */
+  /** A busy phone may load the address before `goTo` has answered "no". This brings back the page. */
   const comeBack = (event: WebViewErrorEvent) => {
     if (isPage(event.nativeEvent.url)) return
     event.preventDefault()

@@ -35,7 +35,7 @@ export default function GoogleMap({
       initialRegion={initialRegion}
       onRegionChangeComplete={setRegion}
       onPress={({nativeEvent}) => {
-        // The kit tells of a press on a marker here, too.
+        // The library reports a press on a marker here, too.
         if (nativeEvent.action !== 'marker-press') onMapPress()
       }}
       zoomEnabled
@@ -54,7 +54,7 @@ export default function GoogleMap({
           />
         ) : (
           <Cluster
-            // Its sign is drawn once.
+            // The library makes a picture of the sign only once, so another count needs another key.
             key={`cluster${item.id}-${item.count}`}
             item={item}
             color={color}
@@ -80,12 +80,12 @@ interface ClusterProps {
   onPress: () => void
 }
 
-/** The kit makes a picture of it, 25 times a second until it is told that nothing changes. */
+/** The library makes a picture of the view, 25 times a second while `tracksViewChanges` is set. */
 function Cluster({item, color, onPress}: ClusterProps) {
-  const [isDrawn, setIsDrawn] = useState(false)
+  const [isRendered, setIsRendered] = useState(false)
   return (
-    <Marker coordinate={item} tracksViewChanges={!isDrawn} onPress={onPress}>
-      <View onLayout={() => setIsDrawn(true)} style={[styles.cluster, {backgroundColor: color}]}>
+    <Marker coordinate={item} tracksViewChanges={!isRendered} onPress={onPress}>
+      <View onLayout={() => setIsRendered(true)} style={[styles.cluster, {backgroundColor: color}]}>
         <Text style={styles.count}>{item.count}</Text>
       </View>
     </Marker>

@@ -27,8 +27,8 @@ const makeClusterSign = (color: string, count: number) =>
     iconSize: [34, 34],
   })
 
-/** Stands where no streets can be shown, so that moving and zooming can be seen. */
-class PlainGround extends leaflet.GridLayer {
+/** A grid behind the streets. Where they can't be shown, it lets moving and zooming be seen. */
+class PlainBackground extends leaflet.GridLayer {
   constructor(private readonly color: string) {
     super()
   }
@@ -53,13 +53,13 @@ export default function LeafletMap({
   color,
   onMarkerPress,
   onMapPress,
-  onGroundMissing,
+  onStreetsMissing,
 }: MapSurfaceProps) {
   const place = useRef<HTMLDivElement>(null)
   const map = useRef<leaflet.Map>(null)
   const pressMarker = useEffectEvent(onMarkerPress)
   const pressMap = useEffectEvent(onMapPress)
-  const tellGroundMissing = useEffectEvent(() => onGroundMissing?.())
+  const tellStreetsMissing = useEffectEvent(() => onStreetsMissing?.())
   const firstBounds = useEffectEvent(() => toBounds(region))
 
   useEffect(() => {
@@ -78,19 +78,19 @@ export default function LeafletMap({
     resizing.observe(place.current)
     return () => {
       resizing.disconnect()
-      // Its own timers end a zoom that is under way, and fail once the map has gone.
+      // Not at once: the map's own timers end a zoom that is under way, and would fail.
       setTimeout(() => created.remove(), ZOOM_DURATION)
     }
   }, [])
 
   useEffect(() => {
     if (!map.current) return
-    const ground = new PlainGround(isDark ? '#3a3f47' : '#d5dde6').addTo(map.current)
+    const background = new PlainBackground(isDark ? '#3a3f47' : '#d5dde6').addTo(map.current)
     const streets = TILES ? leaflet.tileLayer(TILES).addTo(map.current) : undefined
-    streets?.once('tileerror', () => tellGroundMissing())
-    if (!streets) tellGroundMissing()
+    streets?.once('tileerror', () => tellStreetsMissing())
+    if (!streets) tellStreetsMissing()
     return () => {
-      ground.remove()
+      background.remove()
       streets?.remove()
     }
   }, [isDark])
@@ -100,26 +100,26 @@ export default function LeafletMap({
     if (!shownOn) return
     const layer = leaflet.layerGroup().addTo(shownOn)
 
-    const drawMarker = ({id, title, latitude, longitude}: MapMarker) => {
+    const addMarker = ({id, title, latitude, longitude}: MapMarker) => {
       const marker = leaflet.marker([latitude, longitude], {icon: makePin(color), title})
       marker.on('click', () => pressMarker(id)).addTo(layer)
       marker.getElement()?.setAttribute('aria-label', title)
     }
-    const drawCluster = ({count, latitude, longitude, zoomApart}: Cluster & {kind: 'cluster'}) =>
+    const addCluster = ({count, latitude, longitude, zoomApart}: Cluster & {kind: 'cluster'}) =>
       leaflet
         .marker([latitude, longitude], {icon: makeClusterSign(color, count)})
         .on('click', () => shownOn.flyTo([latitude, longitude], zoomApart, {duration: 0.4}))
         .addTo(layer)
 
     if (kind === 'yandex') {
-      markers.forEach(drawMarker)
+      markers.forEach(addMarker)
       return () => {
         layer.remove()
       }
     }
 
     const getClusters = makeClusters(markers)
-    const draw = () => {
+    const showClusters = () => {
       layer.clearLayers()
       const bounds = shownOn.getBounds().pad(0.2)
       const [west, south, east, north] = [
@@ -129,14 +129,14 @@ export default function LeafletMap({
         bounds.getNorth(),
       ]
       for (const item of getClusters([west, south, east, north], shownOn.getZoom())) {
-        if (item.kind === 'marker') drawMarker(item.marker)
-        else drawCluster(item)
+        if (item.kind === 'marker') addMarker(item.marker)
+        else addCluster(item)
       }
     }
-    draw()
-    shownOn.on('moveend', draw)
+    showClusters()
+    shownOn.on('moveend', showClusters)
     return () => {
-      shownOn.off('moveend', draw)
+      shownOn.off('moveend', showClusters)
       layer.remove()
     }
   }, [kind, markers, color])
@@ -147,7 +147,7 @@ export default function LeafletMap({
       style={{
         position: 'absolute',
         inset: 0,
-        // The map's own layers have high places, and must not lie over the app's windows.
+        // The map's own layers have a high z-index, and must not lie over the app's windows.
         isolation: 'isolate',
         background: isDark ? '#23272e' : '#eef2f6',
       }}

@@ -6,7 +6,7 @@ import type {MapSurfaceProps} from '../mapSurface.types'
 
 const pin = require('@/assets/bitmaps/yandex-maps.png')
 
-/** Behind another app there is no map: it would go on drawing. Back in front, a new one begins. */
+/** The map is removed while another app is in front, because it would go on rendering. */
 export default function YandexMap(props: MapSurfaceProps) {
   const isInFront = useAppState() === 'active'
   return isInFront && <YandexMapView {...props} />
@@ -18,7 +18,7 @@ function YandexMapView({markers, isDark, onMarkerPress, onMapPress}: MapSurfaceP
 
   const showMarkers = () => {
     setIsLoaded(true)
-    // The kit ends the app when there is nothing to fit.
+    // Without markers this call would end the app.
     if (markers.length) map.current?.fitAllMarkers()
   }
 
@@ -38,7 +38,7 @@ function YandexMapView({markers, isDark, onMarkerPress, onMapPress}: MapSurfaceP
           source={pin}
           scale={0.3}
           anchor={{x: 0.5, y: 1}}
-          // A marker that was drawn before the map is hidden by it.
+          // A marker that was rendered before the map is hidden by it.
           zIndex={isLoaded ? 100 : 0}
           accessibilityLabel={title}
           handled

@@ -13,13 +13,13 @@ export type Cluster =
       count: number
       latitude: number
       longitude: number
-      /** From there on its markers stand apart. */
+      /** From this zoom on its markers stand apart. */
       zoomApart: number
     }
 
 export type Bounds = [west: number, south: number, east: number, north: number]
 
-/** Gives what to draw in a part of the world. */
+/** Returns a function that gives the markers and clusters to show in a part of the world. */
 export function makeClusters(markers: MapMarker[]) {
   const index = new Supercluster<{marker: MapMarker}>({radius: RADIUS, extent: TILE_SIZE})
   index.load(

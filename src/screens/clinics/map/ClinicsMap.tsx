@@ -74,7 +74,7 @@ function Markers({kind, clinics}: ClinicsMapProps & {kind: MapKind}) {
           setSelectedId(id)
           showModal()
         }}
-        onGroundMissing={() => setIsGroundMissing(true)}
+        onStreetsMissing={() => setIsGroundMissing(true)}
         fallback={<Loader fill />}
         renderFailure={() => <MapTryLater />}
       />
