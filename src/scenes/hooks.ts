@@ -2,8 +2,8 @@ import {
   type NavigationAction,
   type RouteProp,
   StackActions,
-  useNavigation as useToolkitNavigation,
-  useRoute as useToolkitRoute,
+  useNavigation as useOriginalNavigation,
+  useRoute as useOriginalRoute,
 } from '@react-navigation/native'
 import type {StackNavigationProp} from '@react-navigation/stack'
 import {openScene} from './openScene'
@@ -16,7 +16,7 @@ export type SceneNavigation = StackNavigationProp<SceneParams> & {
 
 const navigations = new WeakMap<SceneNavigation, SceneNavigation>()
 
-/** A quick second press comes before the new scene covers the button. */
+/** True when the same scene is shown already: a quick second press comes before it covers the button. */
 function isOnTop(navigation: SceneNavigation, scene: keyof SceneParams, params?: object) {
   const top = navigation.getState().routes.at(-1)
   return top?.name === scene && JSON.stringify(top.params) === JSON.stringify(params)
@@ -28,7 +28,7 @@ function isOnTop(navigation: SceneNavigation, scene: keyof SceneParams, params?:
  * screen's own scene, also from under another one: Back is never to lead to a form that was sent.
  */
 export function useNavigation(): SceneNavigation {
-  const original = useToolkitNavigation<SceneNavigation>()
+  const original = useOriginalNavigation<SceneNavigation>()
 
   // One object for each scene, since effects depend on it.
   const known = navigations.get(original)
@@ -52,4 +52,4 @@ export function useNavigation(): SceneNavigation {
 
 /** The scene's route; its `params` are those of `SceneParams`. */
 export const useRoute = <Scene extends keyof SceneParams>() =>
-  useToolkitRoute<RouteProp<SceneParams, Scene>>()
+  useOriginalRoute<RouteProp<SceneParams, Scene>>()

@@ -33,18 +33,18 @@ function dispatchOrQueue(action: NavigationAction) {
   else if (queue.push(action) === 1) setTimeout(drainQueue, QUEUE_INTERVAL)
 }
 
-/** A press that had to wait means the scene in which it was made, not one that has come meanwhile. */
+/** A press that had to wait closes only the scene in which it was made, not one that has opened meanwhile. */
 const goBackFrom = navDebounce((scene?: string) => {
   if (scene !== navigationService.route.key) return
   if (navigatorRef.current?.canGoBack()) navigatorRef.current.goBack()
 })
 
-/** Moves between scenes for code that is no screen. Screens take `useNavigation`. */
+/** Moves between scenes, for code outside screens. Screens use `useNavigation`. */
 export const navigationService = {
   /** Filled by the root's navigation container. */
   navigatorRef,
 
-  /** The container's `ref`. When Android has the app drawn anew, the former container ends after the new one's start. */
+  /** The container's `ref`. In a new activity, the old container unmounts after the new one has mounted. */
   takeNavigator: (navigator: typeof navigatorRef.current) => {
     navigatorRef.current = navigator
     return () => {
@@ -70,7 +70,7 @@ export const navigationService = {
 
   dispatch: navDebounce(dispatchOrQueue),
 
-  /** Drops what waits for a navigator. */
+  /** Drops the actions that wait for a navigator. */
   forgetQueue: () => {
     queue.length = 0
   },
@@ -96,8 +96,8 @@ export const navigationService = {
   },
 
   /**
-   * The toolkit looks for a scene only in the navigators around the shown one. To a scene of another
-   * tab, or from a modal scene to one of the tabs, the way leads through the tabs.
+   * React Navigation looks for a scene only in the navigators around the shown one. A scene of another tab,
+   * or a tab's scene when a modal one is shown, is opened through the tabs.
    */
   onUnhandledAction: ({type, payload}: Readonly<NavigationAction>) => {
     if (type !== 'NAVIGATE') return
@@ -111,7 +111,7 @@ export const navigationService = {
     const isInAnotherTab = tab !== undefined && tabs?.routeNames?.includes(tab)
     const isInShownTab = shownTab?.state?.routeNames?.includes(scene)
     if (!isInAnotherTab && !isInShownTab) {
-      // While the PIN is owed there are no tabs, and nothing is to lead anywhere.
+      // While the PIN is owed there are no tabs, and no scene may open.
       if (__DEV__ && tabs) console.error(`No stack that can be reached has the scene ${scene}`)
       return
     }

@@ -9,7 +9,7 @@ import {act, render} from '@testing-library/react'
 import {navigationService, openTab, type SceneNavigation, useNavigation} from '.'
 import {openScene} from './openScene'
 
-/** The navigation object of the scene that was drawn last. */
+/** The navigation object of the scene that was rendered last. */
 let screen: SceneNavigation
 
 function Scene() {
@@ -114,7 +114,7 @@ test.each([
   expect(shownPath()).toBe(path)
 })
 
-test('a scene that no stack has changes nothing, and whoever develops the app hears of it', () => {
+test('opening a scene that no stack has changes nothing, and logs an error for the developer', () => {
   const consoleError = jest.spyOn(console, 'error').mockImplementation()
   renderApp()
   go(open('EditProfileStack'), open('LoginReg'))

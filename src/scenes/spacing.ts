@@ -1,10 +1,10 @@
 import BUILD_FLAGS from '@/config/constants'
 
-/** A phone draws a new scene slowly enough for an impatient patient to press twice. */
+/** A phone renders a new scene slowly enough for an impatient patient to press twice. */
 const INTERVAL = BUILD_FLAGS.IS_ANDROID ? 1000 : 50
 
 /**
- * Keeps an impatient burst of calls from opening scene upon scene: the first call runs at once, the
+ * Keeps impatient presses from opening one scene after the other: the first call runs at once, the
  * second an interval after it was made, the others are dropped.
  */
 export function navDebounce<Args extends unknown[]>(run: (...args: Args) => void) {

@@ -11,8 +11,7 @@ import {resetApiDataAfterChangeMmk} from './resetApiData'
 const {dispatch, getState} = applicationStore
 
 /**
- * The steps after the PIN. The lock stands in place of all scenes, so that the tabs open afresh as
- * soon as it has gone.
+ * The steps after the PIN. The PIN lock replaces all scenes, so the tabs are mounted anew after it.
  */
 export async function afterPassPin() {
   await resetApiDataAfterChangeMmk()

@@ -58,8 +58,8 @@ export async function handleAfterSignIn(confirmVisitProps?: ConfirmVisitProps) {
   }
 
   if (!brandConfig.abilities.is_pin_flow_enabled) updateIsPinSkipped(true)
-  // The lock is there already. It has the patient choose a PIN, or says that it can't read the old
-  // one, and goes on where this ends.
+  // The PIN lock is shown already. There the patient chooses a PIN, or hears that the old one can't be
+  // read, and `afterPassPin` does the rest.
   if (!(await getIsPinSet().catch(() => false))) {
     keepBooking()
     return

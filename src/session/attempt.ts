@@ -1,6 +1,6 @@
 const LONGEST_STEP = 5000
 
-/** Gives up on what doesn't end. */
+/** Rejects when the step takes too long. */
 export const inTime = (step: Promise<unknown>, longest = LONGEST_STEP) =>
   new Promise((resolve, reject) => {
     const timer = setTimeout(() => reject(new Error('No answer in time')), longest)
@@ -8,8 +8,8 @@ export const inTime = (step: Promise<unknown>, longest = LONGEST_STEP) =>
   })
 
 /**
- * Takes one step after the other, whatever becomes of those before, and waits for none that doesn't
- * end. Tells whether all have succeeded.
+ * Runs one step after the other, also after a failure, and gives up waiting for a step that takes too
+ * long. Answers whether all have succeeded.
  */
 export async function attemptAll(steps: (() => unknown)[]): Promise<boolean> {
   let haveAllSucceeded = true

@@ -10,7 +10,7 @@ import {inTime} from './attempt'
 
 async function revoke() {
   await push.deleteToken()
-  // What it has brought since the patient left.
+  // The messages that have come since the sign-out.
   await push.removeShown()
   setIsPushTokenLeft(false)
   removeFcmToken()
@@ -26,8 +26,8 @@ const LONGEST_REVOKING = 30_000
 let revoking: Promise<unknown> | undefined
 
 /**
- * A patient who has left goes on getting messages on this device until its token is revoked, and that
- * takes a connection. So it is owed from the sign-out on, and tried again until it is done.
+ * After a sign-out the patient's messages still come to this device until its token is revoked, which
+ * needs a connection. So the device remembers it, and this is tried again until it succeeds.
  */
 export async function revokeLeftPushToken() {
   if (!getIsPushTokenLeft()) return
@@ -37,7 +37,7 @@ export async function revokeLeftPushToken() {
   await revoking
 }
 
-/** For the patient who is signed in now: never the token of the one before. */
+/** A token for the patient who is signed in now, never the former patient's. */
 export async function getOwnPushToken() {
   await revokeLeftPushToken()
   return push.getToken()

@@ -47,7 +47,7 @@ async function restoreTokens(appCode: string): Promise<SessionTokens | undefined
   if (!getIsNetworkAvailable()) return stored
   try {
     const renewed = await requestNewTokens(stored, {'app-code': appCode})
-    // Kept at once, whatever becomes of this change: the old pair no longer opens anything.
+    // Kept at once, even if this change of clinic is given up: the old pair isn't valid any more.
     if (renewed) await setCredentialsTokens(appCode, renewed.authToken, renewed.refreshToken)
     return renewed
   } catch {
@@ -55,7 +55,7 @@ async function restoreTokens(appCode: string): Promise<SessionTokens | undefined
   }
 }
 
-/** Nothing when the clinic asks for more than the password. */
+/** Returns nothing when the clinic asks for more than the password. */
 async function signInAgain(): Promise<SessionTokens | undefined> {
   const credentials = await getCredentialsLogin()
   if (!credentials?.login || !credentials.password) return undefined
@@ -65,7 +65,7 @@ async function signInAgain(): Promise<SessionTokens | undefined> {
   return isPair(data) && !data.isPasswordExpired && !data.isTwoFactorAuth ? data : undefined
 }
 
-/** Keeps what pictures are addressed with until the new data is there. */
+/** Keeps the old token and app code, which pictures on the screen need until the new data is there. */
 function markBeginning(prevAppCode: string) {
   const {authToken} = selectTokens(getState())
   const {oldAuth} = selectReloginProcess(getState())
@@ -80,7 +80,7 @@ function markBeginning(prevAppCode: string) {
 /** The new session is there: its clinic's answers take the place of the former one's. */
 async function finish() {
   forgetAnswers({keepAppInfo: true})
-  // Home may have filled it again with the former clinic's stories.
+  // The home tab may have read the former clinic's stories again.
   dispatch(resetStorySlice())
   if (!brandConfig.abilities.is_pin_flow_enabled) updateIsPinSkipped(true)
   // A PIN that can't be read is still a PIN.
@@ -88,7 +88,7 @@ async function finish() {
     dispatch(setIsReloginInProcess({isInProcess: false, oldAuth: null}))
     prefetchAfterAuth()
   } else {
-    // The steps after the PIN do the rest.
+    // `afterPassPin` does the rest.
     dispatch(setIsPinPassed(false))
   }
 }
@@ -100,8 +100,8 @@ function changeClinicOfGuest() {
 }
 
 /**
- * Moves a signed-in patient to the app code that has just been chosen, or signs them out. Whoever
- * signs out or chooses yet another app code meanwhile has made the answers worthless.
+ * Moves a signed-in patient to the app code that has just been chosen, or signs them out. The
+ * answers are ignored when the patient signs out or chooses yet another app code meanwhile.
  */
 export async function moveToChosenAppCode(prevAppCode: string, signal: AbortSignal) {
   const appCode = getAppCode()

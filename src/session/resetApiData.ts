@@ -5,8 +5,8 @@ import nextFrame from '@/utils/nextFrame'
 const pause = () => nextFrame({withSetTimeout: true, timeoutTime: 100})
 
 /**
- * Reads the server data again for whoever is signed in now: first who it is, then the rest. Between
- * the two a change of app code comes to its end.
+ * Reads the server data again for the patient who is signed in now: first the account, then the rest.
+ * A change of app code ends between the two.
  */
 export async function resetApiDataAfterChangeMmk() {
   await restartReads()

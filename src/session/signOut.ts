@@ -15,16 +15,16 @@ import {removeAllTraces} from './traces'
 
 const {dispatch, getState} = applicationStore
 
-/** The session has left this device by then, so its token is handed over. */
+/** The session is no longer in the store by then, so it is given its token. */
 const tellServer = (authToken: string) =>
   fetchClient.POST('/auth/logout', {headers: {authorization: `Bearer ${authToken}`}})
 
-/** Damaged settings have lost the flag. With a PIN of before, the former patient would open the next one's card. */
+/** Damaged settings may lose the flag. With the old PIN the former patient could open the next one's card. */
 const isPinLeft = async () => !!(await getPinData().catch(() => true))
 
 /**
- * For a guest: finishes a sign-out that was broken off, and makes up for it when the device has lost
- * the session. Nobody waits for the push service.
+ * For a guest: finishes a sign-out that was interrupted, and removes a patient's data when the device has
+ * lost the session. It doesn't wait for the push service.
  */
 export async function removeFormerPatient() {
   if (getPatientPresence() || (await isPinLeft())) await removeAllTraces()
@@ -32,9 +32,9 @@ export async function removeFormerPatient() {
 }
 
 /**
- * Ends the session here, at once, and then at the server, which may take its time: whoever signs out
- * may close the app right away. While one sign-out runs, another changes nothing. What goes is listed
- * in `traces.ts`.
+ * Ends the session here, at once, and then at the server, which may take its time: the patient
+ * may close the app right away. While one sign-out runs, another call does nothing. `traces.ts` lists
+ * what is removed.
  */
 export async function signOut(signIn?: SceneParams['SignInWithEmail']) {
   if (selectIsLogoutProcessing(getState())) return
@@ -45,7 +45,7 @@ export async function signOut(signIn?: SceneParams['SignInWithEmail']) {
   await removeAllTraces()
   await attemptAll([
     () => authToken && tellServer(authToken),
-    // What is said so late would meet the next patient.
+    // A later answer would come to the next patient.
     abandonRequests,
     revokeLeftPushToken,
   ])

@@ -57,7 +57,7 @@ import {failure, later, scriptPaths} from '../../tests/unit/scriptedServer'
 import {addApiListeners, addAuthListeners, getOwnPushToken, useFinishAppStartup} from '.'
 import {beginSession} from './afterSignIn'
 
-/** What a phone has and the page of the tests hasn't. */
+/** Parts of a phone that the tests' page doesn't have. */
 const mockPhone = {
   secrets: {} as Record<string, string>,
   files: [] as string[],
@@ -160,7 +160,7 @@ async function leaveTraces() {
 
 const keysOf = (answers: {queryKey: QueryKey}[]) => answers.map(({queryKey}) => queryKey)
 
-/** Everything that whoever comes next could meet. */
+/** Everything that the next patient could see. */
 async function lookAround() {
   const nextClient = new QueryClient()
   queryCachePersister.restore(nextClient)

@@ -41,18 +41,18 @@ const removeTokensOfAllAppCodes = () =>
   )
 
 /*
- * Everything that a patient leaves on this device and in the app's memory. Whoever writes more of it
- * names here, on the same day, what removes it:
+ * Everything that a patient leaves on this device and in the app's memory. When you add something,
+ * name here what removes it:
  *
- * - A slice of the store and an answer in the query cache need no line: they go by themselves.
+ * - A slice of the store and an answer in the query cache need no line: they are removed by themselves.
  * - For a file, a storage key, a timer, a connection or a variable of a module, export from where it is
  *   written a function that removes it, and put it into one of the two lists. It may be called when
- *   there is nothing to remove. A feature whose code is loaded late, or stands above this room, has a
+ *   there is nothing to remove. A feature whose code is loaded late, or stands above this folder, has a
  *   small module of its own for this.
- * - Leave one of it behind in `traces.test.ts`, and see that test fail without your line.
+ * - Leave an example of it behind in `traces.test.ts`, and see that test fail without your line.
  */
 
-/** Goes at a sign-out, before another account signs in, and when the patient changes the clinic. */
+/** Removed at a sign-out, before another account signs in, and when the patient changes the clinic. */
 const tracesInClinic = [
   () => dispatch(forgetPatient()),
   navigationService.forgetQueue,
@@ -63,7 +63,7 @@ const tracesInClinic = [
   forgetChat,
 ]
 
-/** Holds in all clinics of the brand, so that it goes only with the patient. */
+/** Valid in all clinics of the brand, so it is removed only at a sign-out. */
 const tracesOfAccount = [
   abandonRequests,
   clearQueryCache,
@@ -85,7 +85,7 @@ const tracesOfAccount = [
 
 export const removeTracesInClinic = () => attemptAll(tracesInClinic)
 
-/** What is left of it, because the app was closed or the device refused, the next start removes. */
+/** If something is left, because the app was closed or the device refused, the next start removes it. */
 export async function removeAllTraces() {
   setPatientPresence('leaving')
   setIsPushTokenLeft(true)

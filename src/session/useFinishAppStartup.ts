@@ -33,7 +33,7 @@ const SPLASH_TIME = 100
 
 const {dispatch, getState} = applicationStore
 
-/** A map kit that fails is tried again after the next start-up. */
+/** When this fails, it is tried again after the next start-up. */
 async function initYandexMap(key: string) {
   if (getIsYandexMapsInitialized()) return
   try {
@@ -43,7 +43,7 @@ async function initYandexMap(key: string) {
   } catch {}
 }
 
-/** As after an update of the system, a phone may refuse its secrets for a moment. */
+/** A phone may refuse its secrets for a moment, for instance after an update of the system. */
 const PAUSES = [300, 1000]
 
 async function readSessionPatiently() {
@@ -65,7 +65,7 @@ async function restoreSession(): Promise<boolean> {
   return !!selectTokens(getState()).authToken
 }
 
-/** False for a guest, who meets nothing of a former patient. */
+/** False for a guest. A former patient's data is removed then. */
 async function findPatient(isOnboardingPassed: boolean) {
   try {
     if (isOnboardingPassed && (await restoreSession())) return true
@@ -86,7 +86,7 @@ async function startUp({mapsType, mapsAppKey}: AppInfo = {}) {
   const isAuthorized = await findPatient(isOnboardingPassed)
   dispatch(setIsAuthorized(isAuthorized))
   if (!isAuthorized) {
-    // A message may have been pressed before that was known.
+    // A message may have been pressed before it was known that nobody is signed in.
     const scene = selectNavRedirectRouteAndParams(getState())
     if (scene && holdsMessageText(scene)) dispatch(setNavRedirectRouteAndParams())
     return
@@ -115,7 +115,7 @@ function finishOnce(appInfo?: AppInfo) {
   return running
 }
 
-/** Ends the start of the app, and that of its return to a guest after a sign-out. */
+/** The last part of the start, also after a sign-out. */
 export function useFinishAppStartup() {
   const {appInfo} = useAppInfo()
   return () => finishOnce(appInfo)

@@ -9,7 +9,7 @@ import {
 
 const {dispatch, getState} = applicationStore
 
-/** Opens the scene that was asked for before the patient might see it. */
+/** Opens the scene that was asked for before sign-in and PIN allowed it. */
 function tryNavigateToPendingScene() {
   const pending = selectNavRedirectRouteAndParams(getState())
   if (!pending || !selectCanRedirect(getState())) return

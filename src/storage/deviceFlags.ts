@@ -69,7 +69,7 @@ export const setPatientPresence = (presence: PatientPresence) =>
   storage.set(PATIENT_PRESENCE, presence)
 export const removePatientPresence = () => storage.remove(PATIENT_PRESENCE)
 
-/** The map kit takes its key and its language once in a run. */
+/** The map library takes its key and its language only once in a run of the app. */
 export const getIsYandexMapsInitialized = () =>
   storageNotPersisted.getBoolean(IS_YANDEX_MAPS_INITIALIZED) ?? false
 export const setIsYandexMapsInitialized = () =>

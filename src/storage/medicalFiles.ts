@@ -6,8 +6,8 @@ export const medicalFilesFolder = `${cacheFolder}mmk_files/`
 const downloads = new Set<AbortController>()
 
 /**
- * For a download into the folder; its owner ends it when leaving. What arrived after the folder has
- * gone would stay for the next patient.
+ * Registers a download into the folder, so that `removeMedicalFiles` can stop it: a file that arrives after
+ * the folder was deleted would stay for the next patient. The caller aborts it when leaving.
  */
 export function beginMedicalDownload() {
   const download = new AbortController()

@@ -72,7 +72,7 @@ test('session, login and password move to the secure store, but not over newer o
 })
 
 test('what the secure store refuses can still be read, and moves with the next start', async () => {
-  jest.spyOn(secureStore, 'set').mockRejectedValueOnce(new Error('no room'))
+  jest.spyOn(secureStore, 'set').mockRejectedValueOnce(new Error('no space'))
   older.set('CREDENTIALS/LOGIN', JSON.stringify(login))
   await migrateFromLegacyStorage()
   expect(await getCredentialsLogin()).toEqual(login)

@@ -9,7 +9,7 @@ const textKeys = new Set(['app_language_code', 'app_theme_mode', 'FCM_TOKEN', 'l
 /** Earlier versions kept the session, login and password in the clear. */
 const isSecret = (key: string) => key === 'session_key' || key.startsWith('CREDENTIALS/')
 
-/** Their values are read as texts, even those that are all digits. */
+/** Keys whose values are read as texts, even those that are all digits. */
 const isTextKey = (key: string) =>
   textKeys.has(key) ||
   isSecret(key) ||

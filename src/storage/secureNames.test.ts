@@ -19,7 +19,7 @@ jest.mock('expo-secure-store', () => ({
 }))
 jest.mock('@/platform/secureStore', () => jest.requireActual('@/platform/secureStore.ts'))
 
-// Another name, and whoever updates the app is signed out or locked out, with the old secret left behind.
+// If a name changed, an update of the app would sign patients out or lock them out, and leave the old secret.
 test.each([
   ['session_key', () => setSession({authToken: 'a'}), removeSession],
   ['CREDENTIALS-47-LOGIN', () => setCredentialsLogin('anna', 'secret'), removeCredentialsLogin],

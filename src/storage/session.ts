@@ -27,7 +27,7 @@ const WAITING_SCENE = 'WAITING_SCENE'
 
 let lastWrite: Promise<unknown> = Promise.resolve()
 
-/** One after another, or a token that is still being written could outlive the sign-out. */
+/** One change after another, or a token that is still being written could outlive the sign-out. */
 function write(change: () => Promise<void>): Promise<void> {
   const written = lastWrite.then(change)
   lastWrite = written.catch(() => {})

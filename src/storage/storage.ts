@@ -3,7 +3,7 @@ import {openKeyValueStore} from '@/platform/keyValue'
 /** Settings, device flags and small caches. Secrets never come here: they go through `./session`. */
 export const storage = openKeyValueStore()
 
-/** What only holds for one run of the app. */
+/** Values that hold only for one run of the app. */
 export const storageNotPersisted = openKeyValueStore('not-persisted-between-app-restarts')
 storageNotPersisted.clearAll()
 
@@ -12,5 +12,5 @@ export const queryCacheStorage = openKeyValueStore('query-cache')
 
 export const MIGRATION_FLAG = 'hasMigratedFromLegacyStorage'
 
-/** As it was when the app started. */
+/** The flag as it was when the app started. */
 export const hasMigratedFromLegacyStorage = storage.getBoolean(MIGRATION_FLAG) ?? false

@@ -28,7 +28,7 @@ const reduceSlices = combineReducers({
 
 export type RootState = ReturnType<typeof reduceSlices>
 
-/** What outlives a patient. These slices drop by themselves whatever of it is the patient's. */
+/** Slices that stay after a sign-out. They remove the patient's data by themselves. */
 const LASTING: (keyof RootState)[] = [
   'auth',
   'profile',

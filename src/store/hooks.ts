@@ -3,5 +3,5 @@ import type {AppDispatch, applicationStore, RootState} from './applicationStore'
 
 export const useAppSelector = useSelector.withTypes<RootState>()
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>()
-/** For what an event needs to know at its end, not for drawing. */
+/** For state that an event handler needs when it ends, not for rendering. */
 export const useAppStore = useStore.withTypes<typeof applicationStore>()

@@ -2,8 +2,8 @@ import {createListenerMiddleware} from '@reduxjs/toolkit'
 import type {AppDispatch, RootState} from './applicationStore'
 
 /**
- * Effects that follow an action. The store knows none: each room hands its own to `startListening`,
- * called in a fixed order by `app/listeners.ts`.
+ * Effects that follow an action. The store doesn't know them: each folder passes its own to
+ * `startListening`, and `app/listeners.ts` calls them in a fixed order.
  */
 export const listenerMiddleware = createListenerMiddleware()
 

@@ -62,7 +62,7 @@ const record: MessageKind = {
 const ofDoctor = {press: 'notification', button: 'record'} as const
 const text = {press: 'text', button: null} as const
 
-/** All that the app knows of a kind. A new one is a word above, and a line here. */
+/** All that the app knows of a kind. A new kind needs a word above and a line here. */
 export const messageKinds: Record<MessageType | NotificationType, MessageKind> = {
   NewVisit: visit,
   VisitCancelled: visit,
@@ -90,5 +90,5 @@ export const messageKinds: Record<MessageType | NotificationType, MessageKind> =
 export const listKindsOf = (group: MessageKind['groups'][number]) =>
   Object.entries(messageKinds).flatMap(([type, {groups}]) => (groups.includes(group) ? type : []))
 
-/** Nothing for a word that the server has learnt since. */
+/** Undefined for a kind that is newer than this app. */
 export const getMessageKind = (type = ''): MessageKind | undefined => lookUp(messageKinds, type)

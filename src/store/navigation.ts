@@ -29,13 +29,13 @@ const selectNavigationState = (state: RootState) => state[NAVIGATION_SLICE_TOKEN
 export const selectCurrentScreen = (state: RootState) => selectNavigationState(state).currentScreen
 
 /**
- * Where the calling screen was opened from; nothing while another screen is on top of it. The first
- * drawing gives nothing either: the names change only after it.
+ * Where the calling screen was opened from; nothing while another screen is on top of it. Nothing
+ * at the first rendering either: the names change only after it.
  */
 export function useNavigationState(): NavigationSliceState | undefined {
   const navigationState = useAppSelector(selectNavigationState)
   const isFocused = useIsFocused()
-  const [isDrawn, setIsDrawn] = useState(false)
-  useEffect(() => setIsDrawn(true), [])
-  return isDrawn && isFocused ? navigationState : undefined
+  const [isRendered, setIsRendered] = useState(false)
+  useEffect(() => setIsRendered(true), [])
+  return isRendered && isFocused ? navigationState : undefined
 }

@@ -24,7 +24,7 @@ export const {setPreferredVisitKind} = slice.actions
 export const selectPreferredVisitKind = (plSubjId: number) => (state: RootState) =>
   state[PREFERRED_VISIT_KIND_TOKEN].entities[plSubjId]?.visitKindId
 
-/** Lets every list that shows a doctor offer the kind chosen in any of them. */
+/** Every list that shows the doctor offers the kind that was last chosen in any of them. */
 export function usePreferredVisitKind({plSubjId}: {plSubjId: number}) {
   const dispatch = useAppDispatch()
   return {

@@ -23,7 +23,7 @@ const initialState: ProfileState = {
 
 /** The pair is also written to the device as the session. */
 export const setTokens = createAction<SessionTokens>('app/ProfileScreen/SET_TOKENS')
-/** It isn't kept on the device, so that a restart can't skip what is owed. */
+/** Not kept on the device, so that a restart can't skip the second factor or the new password. */
 export const setPendingSignInToken = createAction<string | undefined>(
   'app/ProfileScreen/SET_PENDING_SIGN_IN_TOKEN',
 )

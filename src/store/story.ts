@@ -19,7 +19,7 @@ export const STORY_SLICE_TOKEN = 'story'
 
 /**
  * The operation that downloads a picture or video and gives its address. It belongs to the stories'
- * own room; the slice follows its stages.
+ * own folder; the slice follows its stages.
  */
 export const FETCH_MEDIA = `${STORY_SLICE_TOKEN}/fetchMedia` as const
 type FetchMediaStage<Stage extends string> = Action<`${typeof FETCH_MEDIA}/${Stage}`> & {
@@ -184,7 +184,7 @@ export const selectCurrentMedia = (state: RootState) => {
   return key && selectMedia(state, key)
 }
 
-/** Of a story that isn't open, the first picture or video. */
+/** The story's shown picture or video; the first one when the story isn't open. */
 export const selectCurrentMediaForStory = (storyId: number) => (state: RootState) =>
   selectIsCurrentStory(storyId)(state)
     ? selectCurrentMedia(state)

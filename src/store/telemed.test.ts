@@ -27,7 +27,7 @@ test.each([
     {isActive: false, isMinimized: false},
   ],
   [
-    'a room given as empty is cleared, one not given stays',
+    'a chat given as empty is cleared, one not given stays',
     [{activeChatUserId: 7, activeGroupId: 8}, {activeChatUserId: undefined}],
     {activeChatUserId: undefined, activeGroupId: 8},
   ],
@@ -36,7 +36,7 @@ test.each([
   expect(selectChatsState(getState())).toMatchObject(expected)
 })
 
-test('counts rooms with unread messages', () => {
+test('counts chats with unread messages', () => {
   expect(selectUnreadChatsCount(getState())).toBe(0)
   dispatch(
     setChatComponentState({

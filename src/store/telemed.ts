@@ -8,19 +8,19 @@ export interface ChatWindowState {
   isVisible: boolean
   /** shrunk to the floating bubble */
   isMinimized: boolean
-  /** the private room to open: the chat user id of the doctor or operator; null for both: the list */
+  /** the private chat to open: the chat user id of the doctor or operator; null for both: the list */
   activeChatUserId?: number | null
-  /** the group room to open */
+  /** the group chat to open */
   activeGroupId?: number | null
-  /** Another one each time a room or the list is asked for, also when it is the same room again. */
+  /** A new object each time a chat or the list is asked for, also when it is the same chat again. */
   request: object
-  /** the room's back control closes the window instead of showing the list of rooms */
+  /** the chat's back control closes the window instead of showing the list of chats */
   shouldCloseChatsWindowOnBack: boolean
 }
 
 type ChatWindowChange = {[Field in keyof ChatWindowState]?: ChatWindowState[Field] | null}
 
-/** The call, as far as the app around the chat looks at it. */
+/** The call, as far as the app outside `src/chat` needs it. */
 export interface ChatConference {
   data: {
     id: number | string
@@ -50,12 +50,12 @@ export interface ActiveConferenceMirror {
 
 type RoomMirror = {unreadCount?: number}
 
-/** What the chat engine knew when it last told. */
+/** A copy of the chat's own state, as far as the app outside `src/chat` needs it. */
 export interface ChatStateMirror {
   user: {userId: number; username?: string; avatar?: string; langCode?: string}
-  /** private rooms by chat user id */
+  /** private chats by chat user id */
   contactGather?: Record<number, RoomMirror>
-  /** group rooms by group id */
+  /** group chats by group id */
   groupGather?: Record<number, RoomMirror>
 }
 
@@ -101,8 +101,8 @@ interface Room {
 }
 
 /**
- * Opens the chat with the room of a doctor or a group. Null stands for the list of rooms, and without any
- * the chat is as it was left.
+ * Opens the chat with a doctor or a group. Null opens the list of chats. Without either, the window shows
+ * what it showed last.
  */
 export const openChat = ({doctor, group}: Room, shouldCloseChatsWindowOnBack = false) => {
   const isList = doctor === null || group === null
@@ -138,8 +138,8 @@ export const setChatComponentState = createAction<ChatStateMirror>(
 )
 
 /**
- * An opened window shows itself, a closed one leaves no bubble. A room given as empty is cleared. Whoever
- * leaves the chat doesn't wait for a room any more.
+ * Opening the window also makes it visible, closing it removes the bubble. A chat given as null is cleared.
+ * When the patient leaves the window, a chat that was to open is forgotten.
  */
 function changeChatWindow(held: ChatWindowState, given: ChatWindowChange): ChatWindowState {
   const opens = given.isActive === true
@@ -205,7 +205,7 @@ export const selectChatComponentState = (state: RootState) => state.telemed.chat
 const countUnread = (rooms: Record<number, RoomMirror> = {}) =>
   Object.values(rooms).filter(({unreadCount = 0}) => unreadCount > 0).length
 
-/** Rooms, not messages. */
+/** Counts chats, not messages. */
 export const selectUnreadChatsCount = createSelector(selectChatComponentState, chat =>
   chat ? countUnread(chat.contactGather) + countUnread(chat.groupGather) : 0,
 )
