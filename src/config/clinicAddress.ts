@@ -2,7 +2,7 @@ import type {BrandApiConfig} from './brand.types'
 
 /**
  * A build may be pointed at another clinic server than the brand's own. "page" means the server
- * that the web app was loaded from, whatever its port. Such a server plays the captcha providers too.
+ * that the web app was loaded from, whatever its port. Such a server stands for the captcha providers, too.
  */
 const clinic = process.env.EXPO_PUBLIC_CLINIC
 

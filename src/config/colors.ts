@@ -49,7 +49,7 @@ export const defaultColors = {
 
 type ColorToken = Exclude<keyof typeof defaultColors, `${string}_darkTheme`>
 
-/** What a screen draws with: one colour for each token. */
+/** The colours of a screen: one for each token. */
 export type ColorPalette = Record<ColorToken, string> & {line?: string}
 
 /** What a brand colours its own way. */

@@ -57,9 +57,9 @@ const BUILD_FLAGS = {
   IS_PRODUCTION: process.env.NODE_ENV === 'production',
   IS_DEV: process.env.NODE_ENV === 'development',
   IS_TEST: process.env.NODE_ENV === 'test',
-  // The browser runs the phone's branches; only the twins in src/platform know about it.
+  // True in a browser, too: only the `.web` files know that they run in one.
   IS_ANDROID: true as boolean,
-  /** @spare There is no app for iPhones. What only one would do stands behind this. */
+  /** @spare There is no app for iPhones. Code for one stands behind this flag. */
   IS_IOS: false as boolean,
 }
 

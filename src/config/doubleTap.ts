@@ -1,2 +1,2 @@
-/** Within so many milliseconds the second tap of a double one comes. */
+/** The second tap of a double tap comes within so many milliseconds. */
 export const DOUBLE_TAP = 400

@@ -1,4 +1,4 @@
-// Apart, because the brand's configuration is read at every start and the pictures are not.
+// In a file of their own: the brand's configuration is read at every start, the pictures aren't.
 export {FAST_DECISIONS_IMAGES} from './quickActionImages'
 
 /** The tasks that the home screen offers as tiles, in the order of a brand without a choice of its own. */

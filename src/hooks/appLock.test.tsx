@@ -14,8 +14,8 @@ describe('the PIN', () => {
     const {result} = renderHook(usePinInfo)
     await waitFor(() => expect(result.current.isPinLoaded).toBe(true))
 
-    jest.spyOn(secureStore, 'set').mockRejectedValueOnce(new Error('no room'))
-    await expect(result.current.setNewPin('1234')).rejects.toThrow('no room')
+    jest.spyOn(secureStore, 'set').mockRejectedValueOnce(new Error('no space'))
+    await expect(result.current.setNewPin('1234')).rejects.toThrow('no space')
     expect(result.current.isPinSet).toBe(false)
 
     await act(() => result.current.setNewPin('1234'))

@@ -2,8 +2,8 @@ import {useEffect, useEffectEvent} from 'react'
 import {callAt} from '@/utils/callAt'
 
 /**
- * Calls right after a moment, if there is one: a visit runs after its start and is over after its end,
- * not at them.
+ * Calls one millisecond after the given moment: only then do comparisons with a visit's start or end
+ * tell that it is running or over.
  */
 export function useCallAfter(moment: number | undefined, action: () => void) {
   const act = useEffectEvent(action)

@@ -27,7 +27,7 @@ test('a doctor has the specialities and clinics of all items', async () => {
   expect(result.current.specs.map(result.current.hasVisitKinds)).toEqual([false, true])
 })
 
-test('a list shows each doctor once and every room', () => {
+test('a list shows each doctor once and every cabinet', () => {
   const items = [item(5, 1, 20), item(0, 1, 0), item(5, 2, 10), item(0, 1, 0)]
   const {doctors, doctorsSpecialities} = renderInApp(() => useUniqDoctors(items as never)).result
     .current

@@ -24,7 +24,7 @@ export function useDoctorSpecs({doctorId}: {doctorId: number}) {
     queryKey: [...qk.clinicDoctorSpecs, doctorId],
     queryFn: () => readDoctorItems(doctorId),
     staleTime: STALE_TIME.REFERENCE_DATA,
-    // A room has no specialities.
+    // A cabinet has no specialities.
     enabled: doctorId !== 0,
   })
 

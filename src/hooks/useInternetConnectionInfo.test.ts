@@ -42,7 +42,7 @@ test('only a drop of two seconds is shown, and its end at once', () => {
   expect(jest.getTimerCount()).toBe(0)
 })
 
-test('a screen that is first drawn offline shows it at once', () => {
+test('a screen that is first rendered offline shows it at once', () => {
   mockIsAvailable = false
   expect(renderHook(useInternetConnectionInfo).result.current.isConnectedToInternet).toBe(false)
 })

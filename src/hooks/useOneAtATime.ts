@@ -3,7 +3,7 @@ import {useNavigation} from '@/scenes'
 
 /**
  * Lets one action run at a time, and only from a screen that the patient looks at. How the buttons
- * look isn't enough: a second press may come before they are drawn anew, or while the next scene
+ * look isn't enough: a second press may come before they are rendered anew, or while the next scene
  * already slides in.
  */
 export function useOneAtATime() {

@@ -17,7 +17,7 @@ export function useTimer(interval = 1000, isAutoStart = true, limit = 0) {
     lastTick.current = Date.now()
     pendingTick.current = setInterval(() => {
       const now = Date.now()
-      // None when the clock was put back, or the wait would begin to grow.
+      // Not below 0: when the clock was put back, the wait would become longer.
       const passed = Math.max(0, now - lastTick.current)
       lastTick.current = now
       setElapsedTime(elapsed => elapsed + passed)

@@ -1,6 +1,6 @@
 import {useEffect, useRef} from 'react'
 
-/** @spare For development: a breakpoint on the last line shows which properties caused a redraw. */
+/** @spare For development: a breakpoint on the last line shows which properties caused a new rendering. */
 export function useTraceUpdate(props: Record<string, unknown>) {
   const previous = useRef(props)
 

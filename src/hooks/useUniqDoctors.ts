@@ -7,7 +7,7 @@ import {groupBy} from '@/utils/groupBy'
 export function useUniqDoctors(items: ClinicDoctor[]) {
   const {appInfo} = useAppInfo()
 
-  // Rooms have no id of their own, and each is another one.
+  // All cabinets have the id 0, so none may be left out.
   const groups = groupBy(items, item => item.doctor.id || item)
   const doctors = groups.flatMap(([, [first]]) => first ?? [])
 

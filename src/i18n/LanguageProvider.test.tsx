@@ -39,7 +39,7 @@ test('starts on a full device too', () => {
   expect(show).not.toThrow()
 })
 
-test('redraws texts and dates in the chosen language and remembers it', () => {
+test('shows texts and dates in the chosen language and remembers it', () => {
   storage.set('app_language_code', 'ru')
   show()
   act(() => language.setLanguage('en'))

@@ -29,7 +29,7 @@ function getVariantSuffixes(appCode: string | undefined, uiType: UiType) {
 }
 
 export function LanguageProvider({children}: PropsWithChildren) {
-  // Applied before the first screen is drawn, or its dates would speak English.
+  // Applied before the first screen is rendered, or its dates would speak English.
   const [locale, setLocale] = useState(() => applyLanguage(getInitialLanguage()))
   const [uiType, setUiType] = useState<UiType>()
   const {selectedDevSetting} = useDevSettings()

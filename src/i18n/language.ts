@@ -38,7 +38,7 @@ const localesWithCountry: Record<string, string> = {en: 'en_US', ru: 'ru_RU', fr
 export const getLocaleWithCountry = (language?: string) =>
   localesWithCountry[language ?? 'en'] ?? 'en_US'
 
-/** Tells everything that speaks and isn't a screen. */
+/** Sets the language of everything outside the screens, such as dates and maps. */
 export function applyLanguage(language: Language): Language {
   currentLanguage = language
   dayjs.locale(language)

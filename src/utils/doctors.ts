@@ -1,7 +1,7 @@
 import type {DoctorInfo} from '@/api/schema'
 import {toFullName, toShortName} from './text'
 
-/** A schedule may also belong to a room or a service. It has no person's name, only its own. */
+/** A schedule may also belong to a cabinet or a service. It has no person's name, only its own. */
 export const isCabinet = (doctor: DoctorInfo): boolean => !doctor.id
 
 export function formatDoctorName(doctor?: DoctorInfo | null): string {

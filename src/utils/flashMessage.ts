@@ -8,7 +8,7 @@ export interface FlashMessage {
   text: string
   kind?: FlashKind
   icon?: IconName
-  /** In place of the kind's own. */
+  /** Replace the colours of the kind. */
   colors?: {background: string; text: string; icon: string}
   /** How long it stays, in milliseconds. */
   duration?: number
@@ -32,5 +32,5 @@ export function showFlashMessage(message: FlashMessage) {
 
 export const hideFlashMessage = () => show(undefined)
 
-/** For the place where the messages are drawn. */
+/** Used by `FlashMessageHost`, which renders the messages. */
 export const flashMessages = {getShown: shown.get, subscribe: shown.subscribe}

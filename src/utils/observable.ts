@@ -10,7 +10,7 @@ export function makeObservable<Value>(value: Value) {
       value = next
       for (const listener of listeners) listener(value)
     },
-    /** Returns what ends the listening. */
+    /** Returns a function that ends the listening. */
     subscribe(listener: (value: Value) => void) {
       listeners.add(listener)
       return () => {

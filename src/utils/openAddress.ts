@@ -2,14 +2,14 @@ import {openLink} from '@/platform/links'
 import {inAppBrowser} from './inAppBrowser'
 import {isPdfAddress} from './validators'
 
-/** They run code, or reach into the phone's files and apps. */
+/** Addresses with these schemes run code, or reach into the phone's files and apps. */
 const NEVER_OPENED = ['javascript', 'data', 'blob', 'file', 'content', 'intent']
 
-/** Blanks and control characters are skipped by whoever opens an address, so they hide nothing here. */
+/** Browsers ignore blanks and control characters in an address, so they are removed before the check. */
 const getScheme = (address: string) =>
   /^([a-z][a-z\d+.-]*):/i.exec(address.replace(/[^!-\uffff]/g, ''))?.[1]?.toLowerCase()
 
-/** Whoever writes "clinic.example/prices" means a page of the web. */
+/** "clinic.example/prices" is meant as a page of the web. */
 export function completeAddress(given: string) {
   const address = given.trim()
   return /^[^\s:/?#@]+\.[^\s:/?#@]+(:\d+)?([/?#]|$)/.test(address) ? `https://${address}` : address
@@ -27,7 +27,7 @@ export async function openAddress(given: string) {
   else await openOutside(address)
 }
 
-/** The same, but leaves the app for pages of the web too. False when nothing could be opened. */
+/** Opens the address outside the app, also a page of the web. False when nothing could be opened. */
 export async function openOutside(given: string) {
   const address = completeAddress(given)
   const scheme = getScheme(address)

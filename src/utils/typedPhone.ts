@@ -1,7 +1,7 @@
 import {fitToMask, toMask} from './inputMask'
 import {formatPhoneString} from './phone'
 
-/** A finished number of our own country. While it is held, the field keeps its shape. */
+/** A complete number of our own country. From then on the field keeps the form of such a number. */
 export interface HeldPhone {
   shown: string
   mask: string
@@ -12,7 +12,7 @@ export interface HeldPhone {
 const OWN_COUNTRY = '+7'
 const countDigits = (text: string) => text.replace(/\D/g, '').length
 
-/** What was typed behind the held number and shows that it is something else. */
+/** The text typed behind the held number, if it shows that this is no number of our own country. */
 function getContinuation(typed: string, {shown, typed: before}: HeldPhone) {
   const added = typed.startsWith(shown) ? typed.slice(shown.length) : ''
   const isMail = /[^\d\s()+-]/.test(added)

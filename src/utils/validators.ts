@@ -21,7 +21,7 @@ export const isPhoneNotFilled = (text: string): boolean =>
 export const isWebAddress = (address: string): boolean =>
   /^https?:\/\/[^\s/?#@\\[\]%]+([/?#]|$)/i.test(address)
 
-/** A page within the app can't show it. */
+/** A PDF can't be shown by a page within the app. */
 export const isPdfAddress = (address: string): boolean => /^[^?#]*\.pdf([?#]|$)/i.test(address)
 
 /** The phone loads no such page within an app, except from a developer's own clinic. */

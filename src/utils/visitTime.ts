@@ -21,15 +21,15 @@ export const getClinicStart = (visit?: Visit) =>
   parseDate(visit?.startDateTime || visit?.startDateTimeUTCZ)
 
 /**
- * What a second clock says to the moment that the first one shows, with the day where that is another
- * one. Nothing where both agree, as they do for most patients.
+ * The same moment by another clock, the clinic's or the phone's, with the date if that differs. Nothing
+ * where both clocks agree, as they do for most patients.
  */
 export function readOtherClock(shown: Dayjs | null, other: Dayjs | null, locale: string) {
   if (!shown || !other || other.isSame(shown, 'minute')) return undefined
   return other.locale(locale).format(other.isSame(shown, 'day') ? 'HH:mm' : 'D MMMM, HH:mm')
 }
 
-/** A moment that the clinic has told by its wall clock. The visit knows how that differs from the phone's. */
+/** Reads a time by the clinic's wall clock. The visit's two start times tell how far the phone's is off. */
 export function readClinicClock(text?: string, visit?: Visit) {
   const difference = getVisitTime(visit).start?.diff(getClinicStart(visit)) ?? 0
   return parseDate(text)?.add(difference)
