@@ -17,8 +17,8 @@ const icon = `${pictures}/icon.png`
 const brandColors = fs.readFileSync(`${__dirname}/brands/${brand}/styles/colors.ts`, 'utf8')
 const getColor = name => new RegExp(`\\b${name}: '(#\\w+)'`).exec(brandColors)?.[1]
 
-/** Only a brand with a dark theme names it. */
-const darkGround = getColor('white_darkTheme')
+/** Only a brand with a dark theme has this colour. */
+const darkBackground = getColor('white_darkTheme')
 
 /** How the phone marks the brand's messages. */
 const notifications = {icon: `${pictures}/notification.png`, color: getColor('basedBlue')}
@@ -28,7 +28,7 @@ const startPicture = {
   image: `${pictures}/logo_start.png`,
   imageWidth: 150,
   backgroundColor: getColor('white') ?? '#FFFFFF',
-  dark: {backgroundColor: darkGround},
+  dark: {backgroundColor: darkBackground},
 }
 
 // The brand's key to the push service. Without it the app works, but gets no messages.
@@ -43,7 +43,7 @@ module.exports = {
   version,
   orientation: 'portrait',
   icon,
-  userInterfaceStyle: darkGround ? 'automatic' : 'light',
+  userInterfaceStyle: darkBackground ? 'automatic' : 'light',
   platforms: ['android', 'web'],
   android: {
     package: build.app_identifier,

@@ -9,7 +9,7 @@ const onPath = name => {
 
 const find = () => process.env.CHROMIUM || names.map(onPath).find(Boolean)
 
-/** Nobody's own machine gets a system package unasked. */
+/** Only a machine for checks installs a system package by itself, never a developer's own. */
 const canInstall = () => process.env.CI && process.getuid?.() === 0 && onPath('apt-get')
 
 /** Where the browser for the tests is. A fresh machine for checks gets Debian's own. */

@@ -77,7 +77,7 @@ function buildIfNeeded(target, settings) {
 
 const buildWebIfNeeded = settings => buildIfNeeded('web', settings)
 
-/** The trial brand for the simulated phone, whose line leads this address to the mock server. */
+/** The trial brand for the simulated phone, whose network leads this address to the mock server. */
 const buildPhoneIfNeeded = () =>
   buildIfNeeded('phone', {BRAND: 'trial', CLINIC: 'http://clinic.example'})
 

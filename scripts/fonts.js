@@ -20,7 +20,7 @@ const resolve = file =>
   file.startsWith('.') ? file : path.relative(`${__dirname}/..`, require.resolve(file))
 
 /**
- * Built into the Android app. What is only loaded needs room for a copy, and a full phone has none.
+ * Built into the Android app. A font that is loaded later needs space for a copy, and a full phone has none.
  * @type {{fontFamily: string, fontDefinitions: [{path: string, weight: number}]}[]}
  */
 const fonts = [...texts, ...icons].map(([fontFamily, file]) => ({

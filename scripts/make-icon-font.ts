@@ -19,7 +19,7 @@ function open(name: string, scale: number) {
 
 /** The set leaves a margin around things; here they fill the field. */
 const thing = (name: string, scale = 1.1) => open(name, scale)
-/** It draws signs smaller than things, but screens show them in small sizes. */
+/** The set draws signs smaller than things, but screens show them in small sizes. */
 const sign = (name: string, scale = 1.4) => open(name, scale)
 
 const chevron = (turn: number, scale = 1) =>

@@ -89,7 +89,7 @@ async function signIn(page: Page) {
   await page.getByRole('tab', {name: 'Home'}).waitFor()
 }
 
-/** In the page's own texts, so that they take the room they need. */
+/** In the page's own texts, so that they take the space they need. */
 async function speakEnglish(page: Page) {
   await page.evaluate(words => {
     const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT)
@@ -109,7 +109,7 @@ async function take(page: Page) {
 }
 
 /** Side by side, as small as a README shows them. */
-async function draw(context: BrowserContext, pictures: string[]) {
+async function arrange(context: BrowserContext, pictures: string[]) {
   const page = await context.newPage()
   await page.setViewportSize({width: 980, height: 530})
   await page.setContent(
@@ -145,7 +145,7 @@ async function makeScreenshots() {
   await press(page, 'Open chat')
   const chat = await take(page)
 
-  await draw(context, [home, freeTimes, card, chat])
+  await arrange(context, [home, freeTimes, card, chat])
   await browser.close()
 }
 

@@ -34,8 +34,8 @@ const GONE_FROM_GRADLE = [
   /(?<!\.)\b(?:java)?exec\s*\{/,
 ]
 
-/** What a project without a word about it gets. */
-const TOOLKITS_LEAST_SDK = 24
+/** React Native's own minimum Android version, for a project that sets none. */
+const DEFAULT_LEAST_SDK = 24
 
 const run = (command, args, env = {}) =>
   execFileSync(command, args, {
@@ -48,17 +48,17 @@ const run = (command, args, env = {}) =>
 
 const readIfThere = file => (fs.existsSync(file) ? fs.readFileSync(file, 'utf8') : '')
 
-/** The Android folders of the packages that a build takes in. It asks the same two questions. */
+/** The Android folders of the packages that a build includes, found as the build itself finds them. */
 function findLinkedPackages() {
   const ask = question =>
     JSON.parse(
       run('npx', ['expo-modules-autolinking', question, '--platform', 'android', '--json']),
     )
-  const toolkits = Object.values(ask('react-native-config').dependencies)
-  const expos = ask('resolve').modules
+  const reactNativePackages = Object.values(ask('react-native-config').dependencies)
+  const expoPackages = ask('resolve').modules
   const folders = [
-    ...toolkits.map(({platforms}) => platforms.android?.sourceDir),
-    ...expos.flatMap(({projects}) => projects.map(({sourceDir}) => sourceDir)),
+    ...reactNativePackages.map(({platforms}) => platforms.android?.sourceDir),
+    ...expoPackages.flatMap(({projects}) => projects.map(({sourceDir}) => sourceDir)),
   ]
   return [...new Set(folders.filter(Boolean))].map(folder => {
     const gradle =
@@ -166,7 +166,7 @@ async function checkNativeProject(brand) {
 
   const packages = findLinkedPackages()
   const leastSdk = Number(
-    /^android\.minSdkVersion=(\d+)/m.exec(read('gradle.properties'))?.[1] ?? TOOLKITS_LEAST_SDK,
+    /^android\.minSdkVersion=(\d+)/m.exec(read('gradle.properties'))?.[1] ?? DEFAULT_LEAST_SDK,
   )
   for (const linked of packages) {
     const gone = GONE_FROM_GRADLE.map(line => line.exec(linked.gradle)?.[0].trim()).find(Boolean)

@@ -56,7 +56,7 @@ const withOwnColors = config =>
 
 /**
  * The app stays as it is through these, and what is typed with it. After any other change Android makes the
- * activity anew. The density isn't among them: texts that are drawn would keep their size.
+ * activity anew. The density isn't among them: texts on the screen would keep their size.
  */
 const HANDLED_CHANGES = [
   'fontScale',
@@ -74,7 +74,7 @@ const withHandledChanges = config =>
     return mod
   })
 
-/** Checking a release of this many packages takes more room than the template gives, and would end the build. */
+/** Checking a release of so many packages needs more memory than the template gives it. */
 const withGradleMemory = config =>
   withGradleProperties(config, mod => {
     mod.modResults.find(({key}) => key === 'org.gradle.jvmargs').value =

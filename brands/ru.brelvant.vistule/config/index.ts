@@ -23,7 +23,7 @@ export const brandLayer: BrandLayerConfig = {
   },
 }
 
-/** Has the last word: no layer can change what it sets. */
+/** Applied last: no other layer can change what it sets. */
 export const finalLayer = (merged: BrandConfig): BrandConfig => ({
   ...merged,
   fast_decisions: ['appointment', 'callDoctorHome', 'medCard', 'callClinic', 'aboutClinic'],

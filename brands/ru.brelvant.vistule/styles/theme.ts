@@ -1,4 +1,4 @@
 import type {BrandTheme} from '@/theme/brandTheme.types'
 
-/** What this brand draws its own way. */
+/** What looks different in this brand. */
 export const brandTheme: BrandTheme = {}

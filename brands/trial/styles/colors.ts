@@ -1,7 +1,7 @@
 import type {BrandColors} from '@/config/colors'
 
 /**
- * In the light, whatever is read has 4.5 : 1 on each ground that it lies on, and whatever is pressed 3 : 1.
+ * In the light, texts have 4.5 : 1 on each background that they lie on, and whatever is pressed has 3 : 1.
  * In the dark, white has 4.5 : 1 on `basedBlue` and `redBrick`, and they have it on the page.
  */
 export const brandColors: BrandColors = {
