@@ -1,6 +1,7 @@
 export {useDeleteAccount} from './account'
 export {readAgreementTypes, useAgreementTypes} from './agreements'
 export {AppInfoProvider, getBirthDateLimits, readAppInfoAnew, useAppInfo} from './appInfo'
+export {useBookVisit} from './bookVisit'
 export {type CaptchaRequest, type CaptchaType, captchaService} from './captchaService'
 export {$api, fetchClient} from './client'
 export * from './clinics'
@@ -85,7 +86,6 @@ export {abandonRequests, exchange} from './stages/exchange'
 export {requestNewTokens, whenTokensAreSettled} from './stages/tokenRefresh'
 export {usePlExam, useVisitKinds} from './visitKinds'
 export {
-  useBookVisit,
   useCancelVisit,
   useEverybodysVisits,
   usePastVisits,

@@ -1,9 +1,6 @@
 import {type InfiniteData, useQueries} from '@tanstack/react-query'
-import {useEffect, useRef} from 'react'
 import {readAnswer} from './answer'
 import {$api, fetchClient} from './client'
-import {findBookableDirection} from './directions'
-import {NETWORK_FAILURE} from './errors'
 import {type MmkOwner, useMmkLinkedList} from './owners'
 import {
   byStartIndex,
@@ -14,7 +11,7 @@ import {
 } from './pagedList'
 import {invalidate, queryClient, STALE_TIME} from './queryClient'
 import {getQuery, QueryKeys, qk} from './queryKeys'
-import type {AddVisitRequest, CancelVisitRequest, OwnerQuery, Visit, VisitListQuery} from './schema'
+import type {CancelVisitRequest, OwnerQuery, Visit, VisitListQuery} from './schema'
 import {sendForGood} from './sendForGood'
 
 export const visitList: PagedList<VisitListQuery, Visit[], StartIndexPage> = {
@@ -117,70 +114,6 @@ export function useCancelVisit() {
         QueryKeys.appointments,
         QueryKeys.directions,
         QueryKeys.schedule,
-      ),
-    )
-  }
-}
-
-type VisitTime = Partial<Pick<AddVisitRequest, 'mmkId' | 'plSubjId' | 'visitDate'>>
-
-/** There may be several: a clinic can offer one time for two children. */
-async function readVisitIdsAt({mmkId, plSubjId, visitDate}: VisitTime) {
-  const query = {mmkId, futureVisits: true, includeCancelled: false, startIndex: 0, count: 100}
-  const visits = await readAnswer(fetchClient.GET('/visit/list', {params: {query}}))
-  return visits
-    .filter(
-      ({startDateTime, doctor}) => startDateTime === visitDate && doctor?.plSubjId === plSubjId,
-    )
-    .map(({id}) => id)
-}
-
-/**
- * Books a visit and resolves with its id. The time is gone then for whoever looks next.
- *
- * When the answer gets lost, the new visit is the one that wasn't there before. So the patient's visits at the
- * chosen time are read as soon as it is known.
- */
-export function useBookVisit({mmkId, plSubjId, visitDate}: VisitTime) {
-  const {mutateAsync} = $api.useMutation('post', '/visit/add')
-  const earlierVisits = useRef<{ids?: number[]; isSent?: boolean}>({})
-
-  useEffect(() => {
-    const earlier: typeof earlierVisits.current = {}
-    earlierVisits.current = earlier
-    if (!mmkId || !visitDate) return
-    const keep = (ids: number[]) => {
-      // After the sending, a list may hold the new visit, too. One without any still says that there was none.
-      if (!earlier.isSent || !ids.length) earlier.ids = ids
-    }
-    readVisitIdsAt({mmkId, plSubjId, visitDate}).then(keep, () => {})
-  }, [mmkId, plSubjId, visitDate])
-
-  return async ({patientDirectionId: directionId, ...visit}: AddVisitRequest): Promise<number> => {
-    // Another person may be chosen before the clinic has answered.
-    const earlier = earlierVisits.current
-    const patientDirectionId =
-      directionId && (await findBookableDirection(directionId, visit.mmkId))
-
-    const book = async () => {
-      earlier.isSent = true
-      const id = await mutateAsync({body: {...visit, patientDirectionId}})
-      // Of an answer that broke off nothing may be left. Without its id, another visit would pass for this one.
-      if (typeof id !== 'number') throw new TypeError(NETWORK_FAILURE)
-      return id
-    }
-    const findBooked = async () => {
-      const {ids} = earlier
-      if (!ids) throw new Error('The earlier visits are unknown, so none can be told to be new')
-      return (await readVisitIdsAt(visit)).find(id => !ids.includes(id))
-    }
-    return sendForGood(book, findBooked).finally(() =>
-      invalidate(
-        QueryKeys.appointments,
-        QueryKeys.directions,
-        QueryKeys.schedule,
-        // At a branch that is new to the patient, the booking has opened a card.
-        QueryKeys.userProfile,
       ),
     )
   }

@@ -20,7 +20,7 @@ export const clinics: typeof ru = {
     specsText: 'Find a specialist',
     emptyMapApps: 'No apps available',
     mapApiError: 'The map service is currently unavailable, please try again later.',
-    groundMissing: "The streets can't be shown now, only the clinics",
+    streetsMissing: "The streets can't be shown now, only the clinics",
   },
   ClinicTabs: {
     contacts: 'Contacts',

@@ -21,7 +21,7 @@ export const clinics: typeof ru = {
     emptyMapApps: 'Aucune application disponible',
     mapApiError:
       'Le service de cartes est momentanément indisponible, veuillez réessayer plus tard.',
-    groundMissing: 'Les rues ne peuvent pas être affichées, seulement les cliniques',
+    streetsMissing: 'Les rues ne peuvent pas être affichées, seulement les cliniques',
   },
   ClinicTabs: {
     contacts: 'Contacts',

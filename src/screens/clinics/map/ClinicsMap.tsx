@@ -50,7 +50,7 @@ function Markers({kind, clinics}: ClinicsMapProps & {kind: MapKind}) {
   const {colors, isDark} = useTheme()
   const navigation = useNavigation()
   const [selectedId, setSelectedId] = useState<number>()
-  const [isGroundMissing, setIsGroundMissing] = useState(false)
+  const [areStreetsMissing, setAreStreetsMissing] = useState(false)
   const {modalId, showModal, closeModal} = useModal({onClose: () => setSelectedId(undefined)})
   const selected = clinics.find(({id}) => id === selectedId)
 
@@ -74,14 +74,14 @@ function Markers({kind, clinics}: ClinicsMapProps & {kind: MapKind}) {
           setSelectedId(id)
           showModal()
         }}
-        onStreetsMissing={() => setIsGroundMissing(true)}
+        onStreetsMissing={() => setAreStreetsMissing(true)}
         fallback={<Loader fill />}
         renderFailure={() => <MapTryLater />}
       />
-      {isGroundMissing && (
+      {areStreetsMissing && (
         <View style={[styles.notice, {backgroundColor: colors.white}]}>
           <AppText type="caption" align="center">
-            {t('ClinicsMap.groundMissing')}
+            {t('ClinicsMap.streetsMissing')}
           </AppText>
         </View>
       )}

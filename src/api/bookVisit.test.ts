@@ -1,8 +1,8 @@
 import {act} from '@testing-library/react'
 import {renderInApp, signIn} from '../../tests/unit/renderInApp'
 import {failure, later, type Reply, scriptPaths} from '../../tests/unit/scriptedServer'
+import {useBookVisit} from './bookVisit'
 import {queryClient} from './queryClient'
-import {useBookVisit} from './visits'
 
 const visit = {plSubjId: 21, clinicId: 1, visitDate: '20300501100000', comment: '', mmkId: '77'}
 const booked = {id: 5, startDateTime: visit.visitDate, doctor: {id: 2, plSubjId: 21}}
