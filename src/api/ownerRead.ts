@@ -26,7 +26,7 @@ export function useOwnerRead() {
       errorUpdateCount,
       isLoading: data === undefined && (isWaiting || isFetching),
       isFetching,
-      error: error ?? (owner ? undefined : chosen.error),
+      error: error ?? chosen.error,
       refetch: async () => {
         if (owner) await refetch()
         else chosen.refetch()

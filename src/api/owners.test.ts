@@ -53,18 +53,34 @@ test('until it is known who was chosen, the account holder doesn’t stand in', 
   await waitFor(() => expect(result.current[0].data).toEqual(olga))
 })
 
-test('a choice that can’t be read makes nobody the chosen one, until the patient chooses', async () => {
-  scriptPaths({
+test('nobody is chosen while the choice can’t be read, until the patient makes one', async () => {
+  const requests = scriptPaths({
     ...family,
     '/user/defaultMmkId': ({method}) => (method === 'POST' ? {} : failure(400)),
   })
   const {result} = renderInApp(() => [useChosenOwner(), useUserInfo()] as const)
-  await waitFor(() => expect(result.current[0]).toMatchObject({isFetching: false, error: {}}))
+  await waitFor(() => expect(result.current[0].error).toBeTruthy())
   expect(result.current[0].data).toBeUndefined()
   expect(result.current[1].isLoaded).toBe(false)
+  requests.length = 0
   await act(() => chooseOwner(ivan))
-  await waitFor(() => expect(result.current[0].error).toBeTruthy())
-  expect(result.current[0].data).toEqual(ivan)
+  // Also once the clinic has been asked again.
+  await waitFor(() => expect(requests.map(({method}) => method)).toContain('GET'))
+  expect(result.current[0]).toMatchObject({data: ivan, error: undefined})
+})
+
+test('a choice that can’t be read is no failure for a patient without relatives', async () => {
+  const relatives = later()
+  scriptPaths({
+    ...family,
+    '/mmk/linkedList': () => relatives.promise,
+    '/user/defaultMmkId': failure(400),
+  })
+  const {result} = renderInApp(() => [useChosenOwner(), useMmkLinkedList()] as const)
+  await waitFor(() => expect(queryClient.isFetching({queryKey: qk.defaultMmkId})).toBe(0))
+  expect(result.current[0]).toMatchObject({isFetching: true, error: undefined})
+  relatives.answer([])
+  await waitFor(() => expect(result.current[0]).toMatchObject({data: anna, error: undefined}))
 })
 
 test('when the linked cards can’t be read, the patient’s own data still is', async () => {

@@ -44,8 +44,8 @@ export function listOwners(linkedCards: LinkedMmk[], accountHolder?: UserInfo): 
 }
 
 /**
- * Whom the app shows, books and pays for. Nobody stands in for whoever was chosen out of several people:
- * once the clinic has said who it is, another person would take the place under the patient's fingers.
+ * The person whom the app shows, books and pays for. Among several people there is none until the clinic has
+ * told the choice: whoever was shown meanwhile could give way to another in the middle of a booking.
  */
 export function findChosenOwner(owners: MmkOwner[], choice?: DefaultMmkId | null) {
   if (choice === undefined && owners.length > 1) return undefined
@@ -59,8 +59,8 @@ const useAreOwnersOpen = () =>
 const noOwners: MmkOwner[] = []
 
 /**
- * What has failed is read anew when the patient asks for it, comes back or has a line again. Were it also
- * done by each part that is drawn, the screen would fall back to its spinner, be drawn, and so on.
+ * Components that appear don't repeat a failed read. The home tab would do it without end: its spinner gives
+ * way to the failure, which appears, reads again and so brings back the spinner.
  */
 const ACCOUNT_READ = {staleTime: STALE_TIME.USER_PROFILE, retryOnMount: false}
 
@@ -105,14 +105,16 @@ export function useChosenOwner(number?: string) {
     number === undefined
       ? findChosenOwner(owners.data, chosen.data)
       : owners.data.find(owner => owner.number === number)
+  const isFetching = !data && (owners.isFetching || (isOpen && chosen.isPending))
 
   return {
     data,
     /** Known also when the owners can't be read. */
     number: data?.number ?? (isOpen ? chosen.data?.defaultMmkId : undefined),
-    isFetching: !data && (owners.isFetching || (isOpen && chosen.isPending)),
+    isFetching,
     isLoading: owners.isLoading || chosen.isLoading,
-    error: owners.error ?? chosen.error,
+    /** Why there is nobody. */
+    error: data || isFetching ? undefined : (owners.error ?? chosen.error),
     refetch: () => Promise.all([owners.refetch(), isOpen && chosen.refetch()]),
   }
 }
@@ -129,7 +131,7 @@ export function useUserInfo(mmkId?: string) {
     'get',
     '/user/info',
     {params: {query: {mmkId: cardId}}},
-    // Asked for nobody, the clinic would answer with the account holder.
+    // Without a number the clinic would answer with the account holder's record.
     {staleTime: STALE_TIME.USER_PROFILE, enabled: canRead && !!cardId},
   )
   const isMedCardCreated = !!data?.mmkList?.length

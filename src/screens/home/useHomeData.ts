@@ -49,7 +49,7 @@ export function useHomeData() {
     directions: directions.data ?? [],
     isRefreshing: reads.some(({isFetching}) => isFetching),
     isOwnerAwaited: !owner.data && !owner.error,
-    isOwnerUnknown: !owner.data && !!owner.error,
+    isOwnerUnknown: !!owner.error,
     retryOwner: owner.refetch,
     hasFailure: failedReads.length > 0,
     retry: () => Promise.all(failedReads.map(({refetch}) => refetch())),

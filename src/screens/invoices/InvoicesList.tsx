@@ -24,7 +24,7 @@ export function InvoicesList({paymentStatus, clinicId, onItemPress}: InvoicesLis
   )
   const {items, listProps} = usePagedList(invoices, {
     isWaiting: owner.isFetching,
-    waitingError: owner.data ? undefined : owner.error,
+    waitingError: owner.error,
     onRetryWaiting: owner.refetch,
   })
 

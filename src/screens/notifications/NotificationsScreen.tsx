@@ -34,7 +34,7 @@ export function NotificationsScreen() {
   )
   const {items, listProps} = usePagedList(notifications, {
     isWaiting: owner.isFetching,
-    waitingError: owner.data ? undefined : owner.error,
+    waitingError: owner.error,
     onRetryWaiting: owner.refetch,
   })
 

@@ -34,7 +34,7 @@ export function VisitsListScreen() {
   )
   const {items, listProps} = usePagedList(visits, {
     isWaiting: isAuthorized && owner.isFetching,
-    waitingError: owner.data ? undefined : owner.error,
+    waitingError: owner.error,
     onRetryWaiting: owner.refetch,
   })
 

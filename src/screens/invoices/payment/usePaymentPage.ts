@@ -18,8 +18,6 @@ export function usePaymentPage(invoiceId?: number, clinicId?: number) {
   const clinic = clinicId ?? owner.data?.clinicIds[0]
   const ownPage = brandConfig.custom_payment_web_props?.url
   const canBegin = !!invoiceId && !!owner.data && clinic !== undefined
-  // A later read of the owners may fail; those known before hold.
-  const ownerError = owner.data ? undefined : owner.error
   const [page, setPage] = useState<PaymentPage>()
 
   useEffect(() => {
@@ -44,7 +42,7 @@ export function usePaymentPage(invoiceId?: number, clinicId?: number) {
   const address = page?.address
   return {
     address: address && isWebAddress(address) ? address : undefined,
-    error: page?.error ?? ownerError,
+    error: page?.error ?? owner.error,
     // Without a clinic there is nobody to ask, and nothing to wait for.
     isLoading: canBegin ? !page : owner.isFetching,
   }

@@ -23,7 +23,7 @@ export function useRecords(choices: RecordChoices) {
   const options = {enabled: !!owner}
   const waiting = {
     isWaiting,
-    waitingError: owner ? undefined : chosen.error,
+    waitingError: chosen.error,
     onRetryWaiting: chosen.refetch,
   }
 

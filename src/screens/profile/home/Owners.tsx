@@ -77,7 +77,7 @@ export function Owners({onChoosing}: OwnersProps) {
     if (now !== before) scheduleOnRN(chooseOnTheWay, now)
   })
 
-  if (!chosen && error) {
+  if (error) {
     return (
       <View style={{paddingVertical: rem(16)}}>
         <DataLoadingError onRetry={refetch} />
