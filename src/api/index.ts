@@ -60,6 +60,7 @@ export {
   chooseOwner,
   isOwnerParent,
   type MmkOwner,
+  showOwner,
   useChosenOwner,
   useMmkLinkedList,
   useUserInfo,

@@ -148,6 +148,10 @@ export function useUserInfo(mmkId?: string) {
   }
 }
 
+/** Holds until the clinic names another. It needn't store the choice first, for each request names its person. */
+export const showOwner = (number: string) =>
+  queryClient.setQueryData([...qk.defaultMmkId, {}], {defaultMmkId: number})
+
 /** Only the latest wish counts: one swipe over three people sends no more than two choices. */
 let wantedOwner: MmkOwner | undefined
 let choosing: Promise<void> | undefined
@@ -164,7 +168,7 @@ async function sendWishes() {
       // Who was only passed on the way isn't shown: the cards would jump back there.
       if (wantedOwner) continue
       // At once: until it is read again, lists would still be asked for under the former owner.
-      queryClient.setQueryData([...qk.defaultMmkId, {}], {defaultMmkId: mmkId})
+      showOwner(mmkId)
     } catch (failure) {
       // A sign-out gives it up. The next wish would then go out for the next patient.
       if (isCancelled(failure)) throw failure

@@ -46,17 +46,19 @@ test('who can’t be named has nobody else’s data, and their own still open', 
   await phone.see('Вид документа')
 })
 
-test('where the clinic can’t say who was chosen last, nobody stands in until the patient says it', async ({
+test('where the clinic can’t say who was chosen last, the patient does, and nobody stands in before', async ({
   phone,
   desk,
 }) => {
-  await desk('desk/rules', {path: '/user/defaultMmkId', method: 'GET', status: 500})
+  await desk('desk/rules', {path: '/user/defaultMmkId', status: 500})
+  await desk('desk/rules', {path: '/user/info', query: {withPhoto: 'true'}, status: 500})
   await phone.signIn()
   await phone.see('Чьи данные показать?')
   await phone.tap('Медкарта')
   await phone.see('Попробовать снова')
   await phone.tap('Главная')
   expect(phone.seen()).not.toContain('кардиолог')
-  await phone.tap(/^Ковалёв Михаил/)
-  await phone.see('Михаил Ковалёв')
+  await phone.tap('Ковалёв Михаил')
+  await phone.tap('OK')
+  await phone.see(/КЛИНИКА \| Ковалёв Михаил/)
 })

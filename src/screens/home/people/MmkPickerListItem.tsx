@@ -29,15 +29,19 @@ export function MmkPickerListItem({
   const hasChoice = useMmkLinkedList().data.length > 1
   const isClinicChanging = useAppSelector(state => selectReloginProcess(state).isInProcess)
   const getName = useOwnerName(isMmkPicker)
-  const {data: user, dataUpdatedAt} = $api.useQuery(
+  const {
+    data: user,
+    isLoading,
+    dataUpdatedAt,
+  } = $api.useQuery(
     'get',
     '/user/info',
     {params: {query: {mmkId: item?.number, clinicId: item?.clinicIds[0], withPhoto: true}}},
     {staleTime: STALE_TIME.USER_PROFILE, enabled: !!item},
   )
 
-  if (!item || !user || isClinicChanging) return <OwnerSkeleton />
-  const cardNumber = user.mmkList?.[0]?.ppid
+  if (!item || isLoading || isClinicChanging) return <OwnerSkeleton />
+  const cardNumber = user?.mmkList?.[0]?.ppid
 
   return (
     <TouchableOpacity
@@ -47,7 +51,7 @@ export function MmkPickerListItem({
       onPress={() => onPress(item)}
       style={styles.row}
     >
-      <Avatar isAuthTokenRequired url={user.photoUrl} cacheKey={String(dataUpdatedAt)} />
+      <Avatar isAuthTokenRequired url={user?.photoUrl} cacheKey={String(dataUpdatedAt)} />
       <View style={[styles.texts, isMmkPicker && styles.headerTexts]}>
         <AppText
           type={isMmkPicker ? 'h1' : 'h4'}
@@ -79,8 +83,10 @@ export function MmkPickerListItem({
 function useOwnerName(isShort: boolean) {
   const {t} = useTranslation()
   const {isPetClinic} = useAppInfo()
-  return ({number}: MmkOwner, user: UserInfo) => {
+  return ({number, name}: MmkOwner, user?: UserInfo) => {
     if (isPetClinic && isOwnerParent(number)) return t('anonymously.pet')
+    // Somebody whose record can't be read can still be chosen.
+    if (!user) return name
     if (!isShort) return toFullName(user)
     const names = [user.firstName, user.lastName]
     return (isPetClinic ? names.reverse() : names).filter(Boolean).join(' ')

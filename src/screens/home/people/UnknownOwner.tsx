@@ -1,14 +1,20 @@
 import {StyleSheet, View} from 'react-native'
-import {chooseOwner, showApiError, useMmkLinkedList} from '@/api'
+import {chooseOwner, type MmkOwner, showApiError, showOwner, useMmkLinkedList} from '@/api'
 import {DataLoadingError} from '@/components'
 import {useTranslation} from '@/i18n'
 import {AppText, rem, theme} from '@/theme'
 import {MmkPickerList} from './MmkPicker'
 
-/** Where the clinic can't say who was chosen last, the patient can. */
+/** Asks the patient whose data to show, since the clinic couldn't say who was chosen last. */
 export function UnknownOwner({onRetry}: {onRetry: () => unknown}) {
   const {t} = useTranslation()
   const {data: owners} = useMmkLinkedList()
+
+  const choose = (owner: MmkOwner) => {
+    // At once, for the clinic may be as unable to store the choice as it was to tell it.
+    showOwner(owner.number)
+    chooseOwner(owner).catch(showApiError)
+  }
 
   return (
     <View style={styles.place}>
@@ -19,7 +25,7 @@ export function UnknownOwner({onRetry}: {onRetry: () => unknown}) {
           <AppText type="h2" role="heading" style={styles.question}>
             {t('Home.whoseData')}
           </AppText>
-          <MmkPickerList onChoose={owner => chooseOwner(owner).catch(showApiError)} />
+          <MmkPickerList onChoose={choose} />
         </>
       )}
     </View>
