@@ -40,14 +40,14 @@ const LISTS: Record<ListRead, true> = {
  */
 export function checkAnswer(operation: string, answer: ApiAnswer): ApiAnswer {
   if (!isSuccess(answer)) return answer
-  const isEmpty = !Object.keys(answer.body ?? {}).length
-  // It says nothing against the settings that are known, and each of them has a default.
-  if (isEmpty && operation === 'GET /appInfo') {
-    return {...answer, body: getAppInfoFromCache() ?? {}}
+  // Each setting has a default. An answer without content changes none of those that are known.
+  if (operation === 'GET /appInfo') {
+    return {...answer, body: answer.body ?? getAppInfoFromCache() ?? {}}
   }
   const isList = operation in LISTS
   const body = answer.body ?? (isList ? [] : undefined)
-  const isOdd = isList ? !Array.isArray(body) : isEmpty && operation === 'GET /user/info'
+  const isNobody = operation === 'GET /user/info' && !Object.keys(body ?? {}).length
+  const isOdd = isList ? !Array.isArray(body) : isNobody
   if (!isOdd) return {...answer, body}
   return {status: 502, body: {status: 502, message: translate('DataLoadingError.message')}}
 }

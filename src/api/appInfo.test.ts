@@ -36,12 +36,14 @@ test('a clinic that can’t be reached is no reason to wait without a word', asy
   await waitFor(() => expect(result.current.error).toMatch(/your Internet/))
 })
 
-test.each([null, {}])('%j leaves the defaults, or the settings that are known', async nothing => {
+test('a clinic without settings has the defaults, and an empty answer changes nothing', async () => {
   const read = (answer: Reply) => {
     scriptPaths({'/appInfo': answer})
     return queryClient.fetchQuery($api.queryOptions('get', '/appInfo', {}, {staleTime: 0}))
   }
-  expect(await read(nothing)).toEqual({})
-  await read({uiType: 'petClinic'})
-  expect(await read(nothing)).toEqual({uiType: 'petClinic'})
+  expect(await read(null)).toEqual({})
+  await read({appVersionMin: 'android:999'})
+  expect(await read(null)).toEqual({appVersionMin: 'android:999'})
+  // Otherwise every phone would go on waiting for an update that isn't wanted any more.
+  expect(await read({})).toEqual({})
 })
