@@ -23,24 +23,25 @@ function toTypedValue(key: string, text: string) {
   return /^\d+$/.test(text) ? Number(text) : text
 }
 
-/** False when the phone's secure store refuses. What lies there already is newer. */
-async function keepSecret(key: string, text: string) {
+/** False when the phone's secure store refuses. What it holds already is newer and stays. */
+async function moveToSecureStore(key: string, text: string) {
   try {
     if (!(await secureStore.get(key))) await secureStore.set(key, text)
   } catch {
     return false
   }
-  // Without a session it is a former patient's, and the start removes it.
+  // With this mark the start removes them again when there is no session: the patient has signed out.
   if (!getPatientPresence()) setPatientPresence('signedIn')
   return true
 }
 
 /**
- * What may lie in the clear. The chat's token isn't needed any more, nor are the clinics' keys among the
- * app codes. The other secrets move to the secure store; where it refuses, the next start tries again.
+ * Takes the secrets out of a value and gives back the rest, if there is any. Session, login and password move
+ * to the secure store; while it refuses them they stay as they are, and the next start tries again. The chat's
+ * token and the clinics' keys among the app codes aren't needed any more.
  */
-async function withoutSecrets(key: string, text: string): Promise<string | undefined> {
-  if (isSecret(key)) return (await keepSecret(key, text)) ? undefined : text
+async function takeOutSecrets(key: string, text: string): Promise<string | undefined> {
+  if (isSecret(key)) return (await moveToSecureStore(key, text)) ? undefined : text
   if (key === 'chatToken') return undefined
   if (key !== 'DEV_SETTINGS_KEY') return text
   try {
@@ -52,12 +53,12 @@ async function withoutSecrets(key: string, text: string): Promise<string | undef
   }
 }
 
-/** For a device that was migrated while they were still left in the clear. */
+/** For a device that was migrated by a version that left its secrets in the clear. */
 export async function removeExposedSecrets() {
   for (const key of ['chatToken', 'DEV_SETTINGS_KEY', ...storage.getAllKeys().filter(isSecret)]) {
     const text = storage.getString(key)
     if (text === undefined) continue
-    const safeText = await withoutSecrets(key, text)
+    const safeText = await takeOutSecrets(key, text)
     if (!safeText) storage.remove(key)
     else if (safeText !== text) storage.set(key, safeText)
   }
@@ -71,7 +72,7 @@ export async function migrateFromLegacyStorage(): Promise<void> {
   for (const key of await legacyStore.getAllKeys()) {
     const text = await legacyStore.getItem(key)
     if (text !== null) {
-      const safeText = await withoutSecrets(key, text)
+      const safeText = await takeOutSecrets(key, text)
       if (safeText !== undefined && !storage.set(key, toTypedValue(key, safeText))) {
         throw new Error('The device is full')
       }

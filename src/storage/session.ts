@@ -47,8 +47,8 @@ export async function setEncryptedItem(key: string, value: unknown): Promise<boo
 }
 
 /**
- * Rejects when the phone's secure store refuses. What it didn't take from an earlier version still lies in
- * the clear.
+ * Rejects when the phone's secure store refuses. A secret of an earlier version stays in the plain storage until
+ * the secure one has taken it.
  */
 const getText = async (key: string) => (await secureStore.get(key)) || storage.getString(key)
 
