@@ -35,7 +35,7 @@ export function InvoiceInfo({invoiceId, clinicId, onPay}: InvoiceInfoProps) {
       clinicId: clinicId ?? owner.data?.clinicIds[0],
       mmkId: owner.data?.number || undefined,
     },
-    {enabled: !owner.isFetching},
+    {enabled: !!owner.data},
   )
   const {data: invoice, isFetching, error, refetch} = read
   const date = useParsedDate(invoice?.date)?.locale(locale)
@@ -45,8 +45,8 @@ export function InvoiceInfo({invoiceId, clinicId, onPay}: InvoiceInfoProps) {
       <View style={{minHeight}}>
         <ContentState
           isLoading={isFetching || owner.isFetching}
-          error={error}
-          onRetry={refetch}
+          error={error ?? owner.error}
+          onRetry={owner.data ? refetch : owner.refetch}
           isEmpty
           EmptyComponent={RecordNotFound}
         />
