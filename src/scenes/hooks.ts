@@ -12,6 +12,8 @@ import type {SceneParams} from './params'
 export type SceneNavigation = StackNavigationProp<SceneParams> & {
   /** Takes the screen's own scene out of its stack. */
   leave: () => void
+  /** Takes out the scenes that led to it, too, all but the stack's first. */
+  leaveFlow: () => void
 }
 
 const navigations = new WeakMap<SceneNavigation, SceneNavigation>()
@@ -24,8 +26,9 @@ function isOnTop(navigation: SceneNavigation, scene: keyof SceneParams, params?:
 
 /**
  * The navigation object of the screen's own scene. `navigate` goes back to a scene that is already
- * in the stack; `push` adds one, unless that very scene is shown already. `replace` and `leave` take away the
- * screen's own scene, also from under another one: Back is never to lead to a form that was sent.
+ * in the stack; `push` adds one, unless that very scene is shown already. `replace`, `leave` and `leaveFlow`
+ * take away the screen's own scene, also from under another one: Back is never to lead to a form that was
+ * sent, and what the patient has opened over it stays.
  */
 export function useNavigation(): SceneNavigation {
   const original = useOriginalNavigation<SceneNavigation>()
@@ -44,8 +47,9 @@ export function useNavigation(): SceneNavigation {
   const replace = (scene: keyof SceneParams, params?: object) =>
     changeOwnScene(StackActions.replace(scene, params))
   const leave = () => changeOwnScene(StackActions.pop())
+  const leaveFlow = () => changeOwnScene(StackActions.pop(Infinity))
 
-  const navigation = {...original, navigate, push, replace, leave} as SceneNavigation
+  const navigation = {...original, navigate, push, replace, leave, leaveFlow} as SceneNavigation
   navigations.set(original, navigation)
   return navigation
 }

@@ -142,11 +142,16 @@ test('a scene that is pushed twice in a hurry stands there once, another recordâ
 })
 
 test.each<[string, (own: SceneNavigation) => void, string]>([
-  ['leaves', own => own.leave(), 'Home > Notifications'],
-  ['is replaced', own => own.replace('Doctor', {doctorId: 1}), 'Home > Doctor > Notifications'],
+  ['leaves', own => own.leave(), 'Home > ClinicInfo > Notifications'],
+  ['leaves with what led to it', own => own.leaveFlow(), 'Home > Notifications'],
+  [
+    'is replaced',
+    own => own.replace('Doctor', {doctorId: 1}),
+    'Home > ClinicInfo > Doctor > Notifications',
+  ],
 ])('a scene that another one covers %s, and the other stays', (_, change, path) => {
   renderApp()
-  go(open('VisitInfo'))
+  go(open('ClinicInfo'), open('VisitInfo'))
   const own = screen
   go(open('Notifications'), () => change(own))
   expect(shownPath()).toBe(path)

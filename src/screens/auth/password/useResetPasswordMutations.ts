@@ -33,7 +33,7 @@ export function useResetPasswordMutations() {
   const resetPassword = async ({phoneOrEmail, code = '', password = ''}: ResetPasswordValues) => {
     const login = toLogin(phoneOrEmail)
     await change.mutateAsync({body: {login, confirmationCode: code, newPassword: password}})
-    navigation.popToTop()
+    navigation.leaveFlow()
     navigation.push('SuccessScreen', {
       headerShown: false,
       text: t('ResetPassword.success'),

@@ -80,7 +80,7 @@ export function useVisitSubmission(choice: ConfirmVisitProps, mmkId?: string) {
     return send(() => sendLetter(() => request.mutateAsync({body})), {
       onSuccess: () => {
         dispatch(forgetRemarks())
-        navigation.popToTop()
+        navigation.leaveFlow()
         navigation.navigate('VisitSuccess', {isGuestRequest: true})
       },
       onFailure: showApiError,

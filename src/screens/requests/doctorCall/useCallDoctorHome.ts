@@ -20,7 +20,7 @@ export function useCallDoctorHome() {
         return
       }
       if (!isStillHere()) return
-      navigation.popToTop()
+      navigation.leaveFlow()
       navigation.push('CallDoctorHomeSuccess', {
         title: t('CallDoctorHomeSuccess.title'),
         text: appInfo?.doctorCallText,

@@ -20,7 +20,7 @@ export function useICameFlag(visitId: number, clinicId?: number) {
       }
       invalidate(QueryKeys.appointments)
       if (!isStillHere()) return
-      navigation.popToTop()
+      navigation.leaveFlow()
       navigation.navigate('HomeStack', {
         screen: 'SuccessScreen',
         params: {text: t('VisitInfo.cameSuccess'), headerShown: false},

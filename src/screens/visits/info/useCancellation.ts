@@ -30,7 +30,7 @@ export function useCancellation(visit: Visit, clinicId?: number) {
       setState('cancelled')
       await deleteVisitCalendarEvent(visit.id)
       if (!isStillHere()) return
-      navigation.popToTop()
+      navigation.leaveFlow()
       navigation.push('VisitCancelled')
     })
 
