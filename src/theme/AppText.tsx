@@ -7,6 +7,7 @@ import {fonts} from './fonts'
 import {PhoneLinks} from './PhoneLinks'
 import {rem} from './scale'
 import {createStylesHook} from './stylesHooks'
+import {MAX_LETTER_SCALE} from './useLetterScale'
 
 export type TextType = 'h1' | 'h2' | 'h3' | 'h4' | 'body' | 'bodySecondary' | 'caption'
 
@@ -19,6 +20,8 @@ export interface AppTextProps extends Omit<ComponentProps<typeof Text>, 'style'>
   /** A lighter h4. */
   isSoft?: boolean
   align?: 'left' | 'center' | 'right'
+  /** Its letters grow only so far with the phone's, or words would be broken or cut off. */
+  hasLittleSpace?: boolean
   /** Phone numbers in the text call when pressed. The text must be plain then. */
   autoLinkPhone?: boolean
 }
@@ -57,6 +60,7 @@ export function AppText({
   align = 'left',
   autoLinkPhone = false,
   isAnimated = false,
+  hasLittleSpace = false,
   style,
   ...textProps
 }: AppTextProps) {
@@ -66,6 +70,7 @@ export function AppText({
 
   return (
     <TextElement
+      maxFontSizeMultiplier={hasLittleSpace ? MAX_LETTER_SCALE : undefined}
       {...textProps}
       style={[
         textStyles[type],

@@ -17,6 +17,6 @@ export {
   useTheme,
   useThemedStyle,
 } from './ThemeProvider'
-export {useLetterScale} from './useLetterScale'
+export {MAX_LETTER_SCALE, useLetterScale} from './useLetterScale'
 export {useSkeletonColors} from './useSkeletonColors'
 export {useWordWidth} from './useWordWidth'

@@ -1,7 +1,8 @@
 import {useWindowDimensions} from 'react-native'
 
-/** Above this scale the words would have to shrink, for a phone has no more space beside them. */
-const MOST = 1.5
+/** For words that have little space. With larger letters they would be broken or cut off. */
+export const MAX_LETTER_SCALE = 1.5
 
-/** How much more space words take with the size of letters that is set on the phone. */
-export const useLetterScale = () => Math.min(Math.max(useWindowDimensions().fontScale, 1), MOST)
+/** How much more space words get with the size of letters that is set on the phone. */
+export const useLetterScale = () =>
+  Math.min(Math.max(useWindowDimensions().fontScale, 1), MAX_LETTER_SCALE)

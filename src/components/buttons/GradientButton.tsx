@@ -122,7 +122,7 @@ export function GradientButton({
   ) : (
     <AppText
       // A small button is no larger in the largest letters.
-      maxFontSizeMultiplier={isSmall ? 1.5 : undefined}
+      hasLittleSpace={isSmall}
       {...textProps}
       align="center"
       type={isSmall ? 'caption' : 'body'}

@@ -13,8 +13,7 @@ export interface TextButtonProps {
   style?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
   textType?: TextType
-  /** How far its letters grow with the phone's. */
-  maxFontSizeMultiplier?: number
+  hasLittleSpace?: boolean
   /** Shows the phone's ripple instead of fading. */
   forceRectButton?: boolean
   accessibilityLabel?: string
@@ -29,7 +28,7 @@ export function TextButton({
   style,
   textStyle,
   textType,
-  maxFontSizeMultiplier,
+  hasLittleSpace,
   forceRectButton = false,
   accessibilityLabel,
 }: TextButtonProps) {
@@ -52,7 +51,7 @@ export function TextButton({
           ) : (
             <AppText
               type={textType}
-              maxFontSizeMultiplier={maxFontSizeMultiplier}
+              hasLittleSpace={hasLittleSpace}
               align="center"
               style={[styles.title, {color: colors.basedBlue}, textStyle]}
             >

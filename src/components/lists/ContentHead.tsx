@@ -16,7 +16,7 @@ export function ContentHead({title, onPressAll, style}: ContentHeadProps) {
   const {t} = useTranslation()
   return (
     <Row style={[styles.row, style]}>
-      <AppText type="h2" role="heading" maxFontSizeMultiplier={1.6} style={styles.title}>
+      <AppText type="h2" role="heading" hasLittleSpace style={styles.title}>
         {title}
       </AppText>
       {onPressAll && (

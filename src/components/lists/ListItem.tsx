@@ -34,9 +34,9 @@ export function ListItem({
             </View>
           )}
           <View style={styles.texts}>
-            <AppText maxFontSizeMultiplier={1.5}>{title}</AppText>
+            <AppText hasLittleSpace>{title}</AppText>
             {!!description && (
-              <AppText type="bodySecondary" maxFontSizeMultiplier={1.5}>
+              <AppText type="bodySecondary" hasLittleSpace>
                 {description}
               </AppText>
             )}

@@ -91,7 +91,7 @@ function Action({
     <>
       <View style={styles.place}>
         <TextButton
-          maxFontSizeMultiplier={1.5}
+          hasLittleSpace
           {...buttonProps}
           style={[styles.action, style]}
           textStyle={[isBold && styles.bold, isDestructive && {color: colors.redBrick}, textStyle]}

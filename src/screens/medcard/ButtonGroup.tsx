@@ -99,7 +99,7 @@ function GroupButton({title, isSelected, onPress}: GroupButtonProps) {
       onPress={() => onPress(layout)}
     >
       <AppText
-        maxFontSizeMultiplier={1.5}
+        hasLittleSpace
         numberOfLines={1}
         style={[styles.title, isSelected && styles.selectedTitle]}
       >

@@ -53,7 +53,7 @@ export function FaqScreen() {
             onPress={() => toggle(topic)}
             style={styles.header}
           >
-            <AppText type="h1" maxFontSizeMultiplier={1.5} style={styles.topic}>
+            <AppText type="h1" hasLittleSpace style={styles.topic}>
               {topic}
             </AppText>
             <TavIcon name={topic === openTopic ? 'close' : 'add'} style={styles.icon} />

@@ -41,7 +41,7 @@ export function CalendarDay({
     >
       <AppText
         // The circle is no larger in the largest letters.
-        maxFontSizeMultiplier={1.5}
+        hasLittleSpace
         style={[
           styles.number,
           isToday && styles.today,

@@ -104,13 +104,7 @@ function Month({
       />
       <View style={styles.week}>
         {weekDays.map(weekDay => (
-          <AppText
-            key={weekDay}
-            type="caption"
-            maxFontSizeMultiplier={1.5}
-            align="center"
-            style={styles.cell}
-          >
+          <AppText key={weekDay} type="caption" hasLittleSpace align="center" style={styles.cell}>
             {t(`calendar.weekDayNamesShort.${weekDay}`)}
           </AppText>
         ))}

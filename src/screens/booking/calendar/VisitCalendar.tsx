@@ -71,7 +71,7 @@ export function VisitCalendar({
     const isOutside = day < today || (!!maxDate && day > maxDate)
     return (
       <View key={day} style={styles.day}>
-        <AppText type="caption" maxFontSizeMultiplier={1.5} align="center">
+        <AppText type="caption" hasLittleSpace align="center">
           {t(`calendar.weekDayNamesShort.${index + 1}`)}
         </AppText>
         <CalendarDay

@@ -19,7 +19,7 @@ export function NewVisitMenuItem({title, xml, onPress}: NewVisitMenuItemProps) {
       <View style={styles.picture}>
         <Drawing xml={xml} />
       </View>
-      <AppText type="h4" maxFontSizeMultiplier={1.5} style={styles.title}>
+      <AppText type="h4" hasLittleSpace style={styles.title}>
         {title}
       </AppText>
       <Drawing xml={makeArrowCircleWithCustomColor(arrowColor)} />

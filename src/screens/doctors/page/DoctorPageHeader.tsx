@@ -59,7 +59,7 @@ export function DoctorPageHeader({
         <MovingText
           type="h4"
           role="heading"
-          maxFontSizeMultiplier={1.5}
+          hasLittleSpace
           numberOfLines={1}
           style={styles.fullName}
           textStyle={styles.text}
@@ -72,7 +72,7 @@ export function DoctorPageHeader({
       {!!specialization && (
         <MovingText
           type="h3"
-          maxFontSizeMultiplier={1.5}
+          hasLittleSpace
           numberOfLines={2}
           style={styles.specialization}
           textStyle={styles.specializationText}

@@ -20,10 +20,10 @@ export function ReviewsStatView({rating, distribution}: ReviewsStatViewProps) {
     <View style={styles.stat}>
       <View style={styles.average}>
         <View style={styles.numbers}>
-          <AppText maxFontSizeMultiplier={1.5} style={styles.rating}>
+          <AppText hasLittleSpace style={styles.rating}>
             {formatRating(rating).replace('.', ',')}
           </AppText>
-          <AppText maxFontSizeMultiplier={1.5} style={styles.of}>
+          <AppText hasLittleSpace style={styles.of}>
             {' / 5'}
           </AppText>
         </View>

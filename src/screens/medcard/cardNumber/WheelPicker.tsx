@@ -38,7 +38,7 @@ export function WheelPicker({items, selectedIndex, onSelect}: WheelPickerProps) 
           >
             <AppText
               align="center"
-              maxFontSizeMultiplier={1.5}
+              hasLittleSpace
               numberOfLines={1}
               style={[styles.text, index === selectedIndex && styles.selectedText]}
             >

@@ -4,7 +4,15 @@ import {TouchableOpacity, TouchableWithoutFeedback} from '@/components'
 import {useTranslation} from '@/i18n'
 import {growingField} from '@/primitives/growingField'
 import {noFocusRing} from '@/primitives/noFocusRing'
-import {AppText, createStylesHook, rem, textStyles, theme, useTheme} from '@/theme'
+import {
+  AppText,
+  createStylesHook,
+  MAX_LETTER_SCALE,
+  rem,
+  textStyles,
+  theme,
+  useTheme,
+} from '@/theme'
 
 interface ProfileFieldRowProps extends Omit<TextInputProps, 'style' | 'onPress'> {
   title: string
@@ -19,9 +27,6 @@ interface ProfileFieldRowProps extends Omit<TextInputProps, 'style' | 'onPress'>
   isWithBorderTop?: boolean
   isWithBorderBottom?: boolean
 }
-
-/** Larger ones would break a date beside its label. */
-const ofLimitedSize = {maxFontSizeMultiplier: 1.5}
 
 /** A labelled value of the profile that can be typed or chosen. */
 export function ProfileFieldRow({
@@ -54,7 +59,7 @@ export function ProfileFieldRow({
   const error = findError()
   const valueStyle = [styles.value, !enabled && styles.disabled]
   const label = (
-    <AppText {...ofLimitedSize} style={[styles.title, !!error && styles.error]}>
+    <AppText hasLittleSpace style={[styles.title, !!error && styles.error]}>
       {title}
     </AppText>
   )
@@ -71,7 +76,7 @@ export function ProfileFieldRow({
           style={styles.row}
         >
           {label}
-          <AppText {...ofLimitedSize} type="h4" align="right" style={valueStyle}>
+          <AppText hasLittleSpace type="h4" align="right" style={valueStyle}>
             {value}
           </AppText>
         </TouchableOpacity>
@@ -98,7 +103,7 @@ export function ProfileFieldRow({
             }}
             onBlur={() => value !== value.trim() && onChangeText?.(value.trim())}
             placeholderTextColor={colors.grey}
-            {...ofLimitedSize}
+            maxFontSizeMultiplier={MAX_LETTER_SCALE}
             {...inputProps}
             style={[textStyles.h4, growingField, noFocusRing, valueStyle, styles.typed]}
           />

@@ -33,7 +33,7 @@ export function UserDebt() {
       style={[styles.pill, {backgroundColor: colors.redBrick}]}
     >
       <Animated.View key={debt} entering={FadeIn.duration(150)}>
-        <AppText type="caption" maxFontSizeMultiplier={1.5} style={{color: colorsLightTheme.white}}>
+        <AppText type="caption" hasLittleSpace style={{color: colorsLightTheme.white}}>
           {`${toCurrency(debt)} ₽`}
         </AppText>
       </Animated.View>

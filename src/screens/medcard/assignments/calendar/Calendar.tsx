@@ -76,7 +76,7 @@ function WeekRow() {
         <AppText
           key={day}
           type="bodySecondary"
-          maxFontSizeMultiplier={1.5}
+          hasLittleSpace
           align="center"
           style={styles.weekDay}
         >
@@ -120,7 +120,7 @@ function Day({day, isSelected, isCurrentMonth, disabled, onPress}: DayProps) {
         <Animated.View style={[styles.circle, circle]} />
         <AppText
           // The circle is no larger in the largest letters.
-          maxFontSizeMultiplier={1.5}
+          hasLittleSpace
           style={[(!isCurrentMonth || disabled) && styles.pale, isSelected && styles.selected]}
         >
           {dayjs(day).date()}

@@ -67,7 +67,7 @@ export function AssignmentsJournalItem({
         state === ASSIGNMENTS_DATE_TIME_STATES.PAST && styles.past,
       ]}
     >
-      <AppText type="h3" maxFontSizeMultiplier={1.5} style={[styles.time, isNow && styles.light]}>
+      <AppText type="h3" hasLittleSpace style={[styles.time, isNow && styles.light]}>
         {time?.format('HH:mm')}
       </AppText>
       <View style={styles.groups}>
@@ -112,14 +112,14 @@ function FoodLinkItem({dateTime, foodLink, intakes, isFirst, inverted}: FoodLink
       {foodLink !== FOOD_LINKS.NONE && (
         <View style={styles.line}>
           {icon && <TavIcon name={icon} style={[styles.foodIcon, light]} />}
-          <AppText type="h4" maxFontSizeMultiplier={1.5} style={light}>
+          <AppText type="h4" hasLittleSpace style={light}>
             {foodLink}
           </AppText>
         </View>
       )}
       {intakes.map(({id, drugName, state}) => (
         <View key={id} style={styles.line}>
-          <AppText maxFontSizeMultiplier={1.5} style={[styles.drug, light]}>
+          <AppText hasLittleSpace style={[styles.drug, light]}>
             {drugName || names.get(id)}
           </AppText>
           <MarkIcon
