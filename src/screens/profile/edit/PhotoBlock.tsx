@@ -1,4 +1,4 @@
-import {View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import type {UserInfo} from '@/api/schema'
 import {ActionSheet, Avatar, Loader, TouchableOpacity, useModal} from '@/components'
 import {useTranslation} from '@/i18n'
@@ -115,11 +115,7 @@ const useStyles = createStylesHook(colors => ({
   block: {alignItems: 'center', paddingVertical: rem(24)},
   photo: {width: rem(80), height: rem(80), borderRadius: rem(40)},
   uploading: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
+    ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: rem(40),
