@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
-import {type FieldErrors, useForm, useFormState} from 'react-hook-form'
+import {type FieldErrors, useForm} from 'react-hook-form'
 import {type ScrollView, View} from 'react-native'
 import {useAppInfo} from '@/api'
 import {GradientButton, KeyboardAwareScroll} from '@/components'
@@ -66,7 +66,7 @@ export function ConfirmVisitForm({
   const isRepresentativeOffered = useIsRepresentativeOffered(ageGroup, record?.birthDate)
 
   const dispatch = useAppDispatch()
-  // All cabinets of a clinic have the same id.
+  // Cabinets have no id of their own.
   const doctorId = doctor.id || doctor.plSubjId
   const unsent = useAppSelector(selectUnsentRemarks(ownerId, doctorId)) ?? noRemarks
   const form = useForm<VisitRemarksForm>({
@@ -79,10 +79,10 @@ export function ConfirmVisitForm({
   const {dialogProps, visitCustomCheck, isLoading: isChecking} = useVisitCustomCheckDialog()
   const {run, isStillHere} = useOneAtATime()
 
-  const {isSubmitSuccessful: isSent} = useFormState({control: form.control})
   // The text is kept for another time with the same doctor, and for the PIN lock, which closes the form.
   const keepTyped = useEffectEvent(() => {
-    if (isSent || !navigation.isFocused()) return
+    // What is being sent is kept already, until the clinic has it.
+    if (isLoading || !navigation.isFocused()) return
     const {_reason: reason, ...remarks} = form.getValues()
     dispatch(keepRemarks({mmkId: ownerId, doctorId, remarks: {...remarks, reason}}))
   })

@@ -15,9 +15,11 @@ const choice = {
 const openConfirmation = (more = {}) =>
   go(() => navigationService.navigate('ConfirmVisit', {...choice, ...more}))
 
-const press = (name: string) => go(() => fireEvent.click(screen.getByRole('button', {name})))
+const press = (name: string | RegExp) =>
+  go(() => fireEvent.click(screen.getByRole('button', {name})))
 const type = (name: string, text: string) =>
   go(() => fireEvent.change(screen.getByRole('textbox', {name}), {target: {value: text}}))
+const goBack = () => fireEvent.keyDown(window, {key: 'Escape'})
 
 beforeEach(() => {
   clearQueryCache()
@@ -83,7 +85,7 @@ test.each([
 })
 
 test('what was written to a booking is there again when the time was taken, and gone once it is booked', async () => {
-  const answers = [later(), later()]
+  const answers = [later(), later(), later()]
   const sent: unknown[] = []
   scriptPaths({
     '/mmk/linkedList': [],
@@ -94,9 +96,12 @@ test('what was written to a booking is there again when the time was taken, and 
   })
   await renderApp({appInfo: {showAddVisitComment: true}})
   await openConfirmation()
-  await press('Reason for the visit')
-  await type('Reason for the visit', 'Cough')
-  await press('OK')
+  const write = async (reason: string) => {
+    await press(/^Reason for the visit/)
+    await type('Reason for the visit', reason)
+    await press('OK')
+  }
+  await write('Cough')
   await press('Make an appointment')
   await go(
     () => navigationService.push('PushDetails', {notification: {id: '1'}}),
@@ -107,13 +112,22 @@ test('what was written to a booking is there again when the time was taken, and 
 
   await openConfirmation()
   await press('Make an appointment')
+  await go(() => answers[1]?.answer(failure(409)), goBack)
+  expect(shownPath()).toBe('Home > ConfirmVisit')
+  await write('Fever')
+  await go(goBack)
+
+  await openConfirmation()
+  await press('Make an appointment')
   expect(sent).toEqual(
-    Array(2).fill(expect.objectContaining({comment: expect.stringContaining('Cough')})),
+    ['Cough', 'Cough', 'Fever'].map(reason =>
+      expect.objectContaining({comment: expect.stringContaining(reason)}),
+    ),
   )
   // The PIN lock closes the form.
   await go(
     () => applicationStore.dispatch(setIsPinPassed(false)),
-    () => answers[1]?.answer(5),
+    () => answers[2]?.answer(5),
     () => applicationStore.dispatch(setIsPinPassed(true)),
   )
   await openConfirmation()
@@ -129,7 +143,7 @@ test('while a visit is being booked, nobody leaves but to another clinic', async
   await renderApp()
   await openConfirmation()
   await press('Make an appointment')
-  await go(() => fireEvent.keyDown(window, {key: 'Escape'}))
+  await go(goBack)
   expect(shownPath()).toBe('Home > ConfirmVisit')
   await go(() => navigationService.reset({routes: [{name: 'MainTabs'}]}))
   expect(shownPath()).toBe('Home')
