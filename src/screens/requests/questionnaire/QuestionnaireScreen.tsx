@@ -43,7 +43,7 @@ function QuestionnairePage({html}: {html: string}) {
   const receive = (text: string) => {
     const type = readType(text)
     if (type === 'formCreated') setIsLoading(false)
-    if (type === 'canceled') navigation.goBack()
+    if (type === 'canceled') navigation.leave()
     if (type === 'saved') {
       navigation.replace('SuccessScreen', {
         title: t('Questionnaire.routeName'),
