@@ -2,7 +2,7 @@ import os from 'node:os'
 import {defineConfig} from '@playwright/test'
 import './day'
 
-// Not UTC: a day that is read in the wrong time zone would stay unnoticed.
+// Not UTC, where a day that is read in the wrong time zone would stay unnoticed.
 process.env.TZ = 'Europe/Moscow'
 
 export default defineConfig({

@@ -16,7 +16,7 @@ export function SuccessScreen() {
   const isFocused = useIsFocused()
   const {text, secondaryText, buttonText, onClose} = useRoute<'SuccessScreen'>().params
 
-  // The phone's Back button leads where the one here leads, not to the form that was sent.
+  // The phone's Back button leads where the button below leads: after a new password, to a sign-in with it.
   const pressBack = useEffectEvent(() => {
     onClose?.()
     return !!onClose
