@@ -21,6 +21,7 @@ export function ContentHead({title, onPressAll, style}: ContentHeadProps) {
       </AppText>
       {onPressAll && (
         <TextButton
+          hasLittleSpace
           onPress={onPressAll}
           accessibilityLabel={`${title}: ${t('common.all')}`}
           style={styles.all}
