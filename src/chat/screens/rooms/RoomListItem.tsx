@@ -1,5 +1,5 @@
 import {memo} from 'react'
-import {View} from 'react-native'
+import {useWindowDimensions, View} from 'react-native'
 import Animated, {
   interpolateColor,
   type SharedValue,
@@ -76,7 +76,7 @@ export const RoomListItem = memo(function RoomListItem({
               )}
             </ChatText>
             {room.unreadCount ? (
-              <ChatText style={styles.count}>{room.unreadCount}</ChatText>
+              <UnreadCount count={room.unreadCount} />
             ) : (
               isPinned && <ChatIcon name="pin" size={chatRem(14)} color={colors.greyMedium} />
             )}
@@ -86,6 +86,13 @@ export const RoomListItem = memo(function RoomListItem({
     </Animated.View>
   )
 })
+
+function UnreadCount({count}: {count: number}) {
+  const styles = useStyles()
+  // As wide as high, in larger letters too.
+  const minWidth = COUNT_HEIGHT * useWindowDimensions().fontScale
+  return <ChatText style={[styles.count, {minWidth}]}>{count}</ChatText>
+}
 
 /** What a message says in one line. */
 function useMessageText(message?: ChatMessage) {
@@ -110,6 +117,8 @@ function useMessageText(message?: ChatMessage) {
   }
 }
 
+const COUNT_HEIGHT = chatRem(20)
+
 const useStyles = createChatStylesHook(colors => ({
   row: {borderBottomWidth: 1, borderColor: colors.extraLightBlue},
   button: {
@@ -132,12 +141,11 @@ const useStyles = createChatStylesHook(colors => ({
   preview: {flex: 1, fontSize: chatRem(14), lineHeight: chatRem(18), color: colors.darkGrey},
   draft: {color: colors.red},
   count: {
-    minWidth: chatRem(20),
     paddingHorizontal: chatRem(5),
-    borderRadius: chatRem(10),
+    borderRadius: COUNT_HEIGHT,
     overflow: 'hidden',
     fontSize: chatRem(12),
-    lineHeight: chatRem(20),
+    lineHeight: COUNT_HEIGHT,
     textAlign: 'center',
     color: colors.white,
     backgroundColor: colors.basedBlue,
