@@ -95,7 +95,9 @@ export function ChatHeader({
             onPress={onOpenTextScale}
             style={styles.control}
           >
-            <ChatText style={styles.letter}>T</ChatText>
+            <ChatText maxFontSizeMultiplier={1.2} style={styles.letter}>
+              T
+            </ChatText>
           </ChatTouchable>
         </Animated.View>
         <Layer slide={roomSlide} isActive={isRoomOpen && !isTextScaleOpen}>
@@ -111,7 +113,11 @@ export function ChatHeader({
         <Layer slide={textScaleSlide} isActive={isTextScaleOpen}>
           <View style={styles.bar}>
             <BackControl icon="arrow-back" label={t('chats')} onPress={onCloseTextScale} />
-            <ChatText role="heading" style={[styles.titles, styles.title]}>
+            <ChatText
+              role="heading"
+              maxFontSizeMultiplier={1.2}
+              style={[styles.titles, styles.title]}
+            >
               {t('textScale.title')}
             </ChatText>
           </View>

@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {View} from 'react-native'
+import {ScrollView, View} from 'react-native'
 import {Gesture, GestureDetector} from 'react-native-gesture-handler'
 import {scheduleOnRN} from 'react-native-worklets'
 import {useChatTranslation} from '../../texts/ChatLanguageProvider'
@@ -24,7 +24,7 @@ export function TextScaleSettings({onClose}: {onClose: () => void}) {
 
   return (
     <View style={styles.screen}>
-      <View style={styles.preview}>
+      <ScrollView contentContainerStyle={styles.preview}>
         <View style={styles.system}>
           <ChatText style={sizes.system}>{t('textScale.sampleSystemMessage')}</ChatText>
         </View>
@@ -38,7 +38,7 @@ export function TextScaleSettings({onClose}: {onClose: () => void}) {
           </ChatText>
           <ChatText style={[sizes.time, styles.outgoingTime]}>10:32</ChatText>
         </View>
-      </View>
+      </ScrollView>
       <View style={styles.card}>
         <Steps scale={scale} onChange={setScale} />
         <View style={styles.buttons}>
@@ -89,7 +89,9 @@ function Steps({scale, onChange}: {scale: number; onChange: (scale: number) => v
                 onPress={() => onChange(value)}
                 style={styles.step}
               >
-                <ChatText style={styles.percent}>{isChosen ? percent : ''}</ChatText>
+                <ChatText maxFontSizeMultiplier={1.2} style={styles.percent}>
+                  {isChosen ? percent : ''}
+                </ChatText>
                 <View
                   style={[
                     styles.mark,
@@ -110,7 +112,7 @@ function Steps({scale, onChange}: {scale: number; onChange: (scale: number) => v
 const useStyles = createChatStylesHook((colors, colorsLightTheme) => ({
   screen: {flex: 1, backgroundColor: colors.white},
   preview: {
-    flex: 1,
+    flexGrow: 1,
     justifyContent: 'center',
     gap: chatRem(20),
     paddingHorizontal: chatRem(16),
