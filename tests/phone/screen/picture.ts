@@ -117,7 +117,7 @@ const spinner = box({
 })
 
 /** Of views that aren't the app's own, such as maps and films, only the name is shown. */
-const NATIVE = /WebView|Map|PDF|Video|Camera/
+const NATIVE = /WebView|map|PDF|Video|Camera/i
 const renderName = ({viewName, props}: View) =>
   box(
     {position: 'absolute', inset: 0, background: '#8884', font: '12px sans-serif', padding: 8},

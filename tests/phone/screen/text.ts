@@ -112,9 +112,10 @@ function measure(runs: Run[], style: TextStyle): Line {
     highest(({lineHeight, fontFamily, fontSize}) =>
       lineHeight ? 0 : heightOf(fontFamily)[side] * fontSize,
     )
+  const shown = trimmed(runs)
   return {
-    runs,
-    width: widthOfRuns(trimmed(runs)),
+    runs: shown,
+    width: widthOfRuns(shown),
     height: highest(each => each.lineHeight || heightOf(each.fontFamily).line * each.fontSize),
     above: space('above'),
     below: space('below'),
