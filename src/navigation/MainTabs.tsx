@@ -2,12 +2,12 @@ import {createBottomTabNavigator} from '@react-navigation/bottom-tabs'
 import {useState} from 'react'
 import {useUserInfo} from '@/api'
 import type {TabKey} from '@/scenes'
+import {useUpdateFcmToken} from '@/session'
 import {DEFAULT_CHOSEN_OWNER_MMK_ID, useIsAuthorized} from '@/store'
 import {getLastActiveTab, saveLastActiveTab} from './lastActiveTab'
 import {guardScene} from './Stack'
 import {TabBar} from './TabBar'
 import {HomeStack, MedCardStack, ProfileStack, TelemedStack} from './TabStacks'
-import {useUpdateFcmToken} from './useUpdateFcmToken'
 
 const Tabs = createBottomTabNavigator<Record<TabKey, undefined>>()
 

@@ -54,8 +54,9 @@ import {inAppBrowser} from '@/utils/inAppBrowser'
 import nextFrame from '@/utils/nextFrame'
 import {renderInApp} from '../../tests/unit/renderInApp'
 import {failure, later, scriptPaths} from '../../tests/unit/scriptedServer'
-import {addApiListeners, addAuthListeners, getOwnPushToken, useFinishAppStartup} from '.'
+import {addApiListeners, addAuthListeners, useFinishAppStartup} from '.'
 import {beginSession} from './afterSignIn'
+import {getOwnPushToken} from './pushToken'
 
 /** Parts of a phone that the tests' page doesn't have. */
 const mockPhone = {

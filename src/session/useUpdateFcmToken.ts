@@ -1,7 +1,7 @@
 import {useEffect} from 'react'
 import {$api} from '@/api'
-import {getOwnPushToken} from '@/session'
 import {selectReloginProcess, useAppSelector, useIsAuthorized} from '@/store'
+import {getOwnPushToken} from './pushToken'
 
 /** Tells the server where to send this patient's push messages. Each clinic keeps it with its own session. */
 export function useUpdateFcmToken() {
