@@ -22,7 +22,7 @@ async function readVisitIdsAt({mmkId, plSubjId, visitDate}: VisitTime) {
 }
 
 /**
- * Books a visit and resolves with its id. The time is gone then for whoever looks next.
+ * Books a visit and resolves with its id.
  *
  * When the answer gets lost, the new visit is the one that wasn't there before. So the patient's visits at the
  * chosen time are read as soon as it is known.
@@ -51,7 +51,7 @@ export function useBookVisit({mmkId, plSubjId, visitDate}: VisitTime) {
     const book = async () => {
       earlier.isSent = true
       const id = await mutateAsync({body: {...visit, patientDirectionId}})
-      // Of an answer that broke off nothing may be left. Without its id, another visit would pass for this one.
+      // The connection has broken during the answer: whether there is a visit, only the clinic's list tells.
       if (typeof id !== 'number') throw new TypeError(NETWORK_FAILURE)
       return id
     }

@@ -44,8 +44,8 @@ export function listOwners(linkedCards: LinkedMmk[], accountHolder?: UserInfo): 
 }
 
 /**
- * The person whom the app shows, books and pays for. Among several people there is none until the clinic has
- * told the choice: whoever was shown meanwhile could give way to another in the middle of a booking.
+ * The person whose data the app shows, and for whom it books and pays. With several people there is none until
+ * the clinic has told the choice: a stand-in would be replaced while the patient already uses the screen.
  */
 export function findChosenOwner(owners: MmkOwner[], choice?: DefaultMmkId | null) {
   if (choice === undefined && owners.length > 1) return undefined
@@ -59,8 +59,8 @@ const useAreOwnersOpen = () =>
 const noOwners: MmkOwner[] = []
 
 /**
- * Components that appear don't repeat a failed read. The home tab would do it without end: its spinner gives
- * way to the failure, which appears, reads again and so brings back the spinner.
+ * A failed read is repeated when the patient asks for it, returns to the app or is online again. If each new
+ * component repeated it, a screen would change between spinner and error without end.
  */
 const ACCOUNT_READ = {staleTime: STALE_TIME.USER_PROFILE, retryOnMount: false}
 

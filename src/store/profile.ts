@@ -10,7 +10,7 @@ export interface ProfileState {
   isAuthorized: boolean | null
   authToken: string | null
   refreshToken: string | null
-  /** Opens only what a sign-in still lacks, a second factor or a new password. Its holder is still a guest. */
+  /** From a sign-in that still lacks the second factor or a new password. Until then the patient is a guest. */
   pendingSignInToken: string | null
 }
 
