@@ -28,7 +28,10 @@ const reduceSlices = combineReducers({
 
 export type RootState = ReturnType<typeof reduceSlices>
 
-/** Slices that stay after a sign-out. They remove the patient's data by themselves. */
+/**
+ * Slices that stay after a sign-out. Each removes the patient's data itself: on `forgetPatient` or, like the
+ * tokens, by an action in `session/traces.ts`.
+ */
 const LASTING: (keyof RootState)[] = [
   'auth',
   'profile',
