@@ -1,6 +1,6 @@
 import {QueryClient, type QueryKey} from '@tanstack/react-query'
 import {act, waitFor} from '@testing-library/react'
-import {fetchClient, queryClient} from '@/api'
+import {fetchClient, getAppInfoFromCache, queryClient} from '@/api'
 import {queryCachePersister} from '@/api/queryCachePersister'
 import {setDraft} from '@/chat/device/drafts'
 import {openedFolder, unsentFolder} from '@/chat/device/folders'
@@ -263,6 +263,7 @@ test('a change of clinic takes along what belongs to the former one, and nothing
     },
   })
   expect(selectNavRedirectRouteAndParams(getState())).toBeUndefined()
+  expect(getAppInfoFromCache()).toEqual({})
   expect(await openNavigator()).toEqual([])
 })
 
