@@ -12,7 +12,7 @@ test('with a VPN a record’s document is shown and saved, and another clinic op
   // When a patient reads for long, the token expires that the document's address contains.
   await desk('desk/expireTokens', {})
   await phone.tap('PDF')
-  await phone.tap('Сохранить')
+  await phone.doubleTap('Сохранить', 100)
   await phone.until(() => phone.notes.some(({what}) => what === 'saved'), phone.seen)
   await phone.tap('OK')
 

@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react'
 import {fetchClient} from '@/api'
+import {useOneAtATime} from '@/hooks'
 import {type TranslationKey, useTranslation} from '@/i18n'
 import {saveCopy} from '@/platform/files'
 import {shareFile} from '@/platform/share'
@@ -27,6 +28,7 @@ export function useAttachmentFile({
   fileExtension,
 }: Pick<AttachmentViewParams, 'fileUrl' | 'fileName' | 'fileExtension'>) {
   const {t} = useTranslation()
+  const {run} = useOneAtATime()
   const [attachment, setAttachment] = useState<Attachment>({})
   const [attempt, setAttempt] = useState({isCopyDamaged: false})
   const {cachedFileUri, isDownloading = false, progress = 0, failure} = attachment
@@ -46,7 +48,7 @@ export function useAttachmentFile({
     setAttempt({isCopyDamaged: !!cachedFileUri})
   }
 
-  const handleDownload = async () => {
+  const save = async () => {
     if (!cachedFileUri) return
     // The ending stays, also where the phone would add it: it doesn't know every kind of file.
     const hasEnding = fileName.toLowerCase().endsWith(fileExtension.toLowerCase())
@@ -58,6 +60,9 @@ export function useAttachmentFile({
       showAlert(t('errors.downloadFileError'), error instanceof Error ? error.message : undefined)
     }
   }
+
+  // The phone saves one document at a time, and tells of a second press as a failure.
+  const handleDownload = () => run(save)
 
   const handleShare = async () => {
     if (cachedFileUri) await shareFile(cachedFileUri, t('document'), mimeType).catch(() => {})
