@@ -40,6 +40,11 @@ test('an expired password is changed, and what was about to be booked waits for 
   await phone.tap('Войти')
   await phone.see('Придумайте новый пароль')
   await phone.fill('Пароль', 'Snow-2030')
+  // When the connection comes back, the app reads a lot anew. What was typed must stay.
+  for (const isOnline of [false, true]) {
+    phone.device.setOnline(isOnline)
+    await phone.pass(1000)
+  }
   await phone.tap('Продолжить')
   await phone.fill('Введите код подтверждения', VALID_CODE)
   await phone.see('Понятно')

@@ -34,9 +34,10 @@ export function ChangePasswordScreen() {
   )
   const contacts = accountHolder.data
 
-  // The contacts decide which steps there are, and these must not change under the patient's hands.
-  if (accountHolder.isLoading) return <Loader fill />
+  // The contacts decide which steps there are, and these must not change under the patient's hands. With a
+  // login none are needed, and reading them must not close the form, or what was typed would be lost.
   if (!login && !contacts) {
+    if (accountHolder.isLoading) return <Loader fill />
     return (
       <NetworkRequestError
         error={getErrorMessage(accountHolder.error) ?? t('errors.networkError')}
