@@ -23,7 +23,7 @@ export const profile: typeof ru = {
       cancel: 'Annuler',
     },
     birthDate: {
-      placeholder: 'Non renseignée',
+      placeholder: 'Non renseigné',
     },
     cameraAccessDeniedModal: {
       title: "Pas d'accès à l'appareil photo",

@@ -21,7 +21,7 @@ export const profile = {
       cancel: 'Отмена',
     },
     birthDate: {
-      placeholder: 'Не указана',
+      placeholder: 'Не указано',
     },
     cameraAccessDeniedModal: {
       title: 'Нет доступа к камере',
