@@ -39,7 +39,7 @@ export function AgreementCheckbox({
     accepted.onChange(isAccepted ? [...others, ...agreements] : others)
   }
 
-  /** In the app there is a button to accept it with. Who reads it in the phone's browser checks the box. */
+  /** The app's preview has a button to accept. After reading in the phone's browser, the patient checks the box. */
   const read = (agreement: AgreementType) => {
     if (agreement.url && isUnencrypted(agreement.url)) openAddress(agreement.url)
     else setPreviewed(agreement)

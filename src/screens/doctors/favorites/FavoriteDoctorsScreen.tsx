@@ -19,8 +19,8 @@ export function FavoriteDoctorsScreen() {
   )
   const {items, listProps} = usePagedList(doctors)
 
-  // A doctor who goes brings the next one's heart under the finger. The list may be as long as before: one more
-  // has been read for its end.
+  // When a doctor is removed, the next one's heart moves under the finger. The length of the list doesn't tell:
+  // another doctor may have been read at its end.
   useLayoutEffect(noteOtherButtons, [items?.map(getDoctorKey).join()])
 
   return (

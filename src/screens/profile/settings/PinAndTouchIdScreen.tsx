@@ -47,6 +47,7 @@ function useChangePin() {
   const {t} = useTranslation()
   const navigation = useNavigation()
 
+  // The service replaces the step on top; `navigation.replace` would replace the settings below it.
   const tellSuccess = () =>
     navigationService.replace('SuccessScreen', {
       title: t('pinAndTouchId.changePin'),
