@@ -7,6 +7,7 @@ import {queryClient} from './queryClient'
 const visit = {plSubjId: 21, clinicId: 1, visitDate: '20300501100000', comment: '', mmkId: '77'}
 const booked = {id: 5, startDateTime: visit.visitDate, doctor: {id: 2, plSubjId: 21}}
 
+const ALREADY_BOOKED = expect.stringContaining('already have an appointment')
 const MAY_HAVE_ARRIVED = expect.stringContaining('may already have got through')
 
 type Step = () => Reply | Promise<Reply>
@@ -54,18 +55,19 @@ test.each<[string, Step, Step[], unknown]>([
   ['never arrived', giveUp, [none], 504],
   ['may have arrived', lose, [none, lose], MAY_HAVE_ARRIVED],
   ['may be new or not, since nobody knows the earlier ones', lose, [lose, mine], MAY_HAVE_ARRIVED],
-  ['is refused at the time of an earlier one', refuse, [mine], 'Taken'],
+  ['is refused at the time of an earlier one', refuse, [mine], ALREADY_BOOKED],
+  ['is refused, when the earlier ones couldn’t be read', refuse, [lose, mine], ALREADY_BOOKED],
   ['was booked at the time of an earlier one', lose, [mine, () => [booked, {...booked, id: 6}]], 6],
 ])('a visit that %s', async (_, answer, lists, outcome) => {
   expect(await book(answer, lists)).toEqual(outcome)
 })
 
-test('a refusal is told at once, however slow the list of visits is', async () => {
+test('a refusal is told soon, however slow the list of visits is', async () => {
   scriptPaths({'/visit/add': refuse, '/visit/list': isSilent})
   const {result} = renderInApp(useBookVisit, visit)
   const outcome = jest.fn()
   result.current(visit).catch(outcome)
-  await act(() => jest.advanceTimersByTimeAsync(1000))
+  await act(() => jest.advanceTimersByTimeAsync(3000))
   expect(outcome).toHaveBeenCalledWith(expect.objectContaining({message: 'Taken'}))
 })
 
@@ -82,7 +84,7 @@ test('an earlier visit is known as such when another person is chosen before the
   rerender({...visit, mmkId: '88'})
   await act(() => jest.advanceTimersByTimeAsync(1000))
   directions.answer([])
-  expect(await outcome).toBe('Taken')
+  expect(await outcome).toEqual(ALREADY_BOOKED)
 })
 
 test('a booking has the patient read anew, for it may have opened a card at another branch', async () => {

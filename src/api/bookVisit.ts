@@ -1,8 +1,9 @@
 import {useEffect, useRef} from 'react'
+import {translate} from '@/i18n'
 import {readAnswer} from './answer'
 import {$api, fetchClient} from './client'
 import {findBookableDirection} from './directions'
-import {NETWORK_FAILURE} from './errors'
+import {getErrorMessage, isRetryableError, NETWORK_FAILURE} from './errors'
 import {invalidate} from './queryClient'
 import {QueryKeys} from './queryKeys'
 import type {AddVisitRequest} from './schema'
@@ -10,7 +11,7 @@ import {sendForGood} from './sendForGood'
 
 type VisitTime = Partial<Pick<AddVisitRequest, 'mmkId' | 'plSubjId' | 'visitDate'>>
 
-/** There may be several: a clinic can offer one time for two children. */
+/** There may be several: a parent can book one time for two children, both under the parent's card. */
 async function readVisitIdsAt({mmkId, plSubjId, visitDate}: VisitTime) {
   const query = {mmkId, futureVisits: true, includeCancelled: false, startIndex: 0, count: 100}
   const visits = await readAnswer(fetchClient.GET('/visit/list', {params: {query}}))
@@ -19,6 +20,27 @@ async function readVisitIdsAt({mmkId, plSubjId, visitDate}: VisitTime) {
       ({startDateTime, doctor}) => startDateTime === visitDate && doctor?.plSubjId === plSubjId,
     )
     .map(({id}) => id)
+}
+
+/** A refusal can't wait longer for the list of visits. */
+const LONGEST_LOOK = 3000
+
+const readSoon = (visit: VisitTime) =>
+  Promise.race([
+    readVisitIdsAt(visit).catch(() => []),
+    new Promise<[]>(resolve => setTimeout(() => resolve([]), LONGEST_LOOK)),
+  ])
+
+/**
+ * The clinic says only that the time is taken. Perhaps by a first try of the patient's, whose answer got lost:
+ * whoever obeys and chooses another time has two visits.
+ */
+async function explainRefusal(failure: unknown, visit: VisitTime, earlierIds?: number[]) {
+  const isRefusal = !(failure instanceof Error) && !isRetryableError(failure)
+  const ownIds = isRefusal ? (earlierIds ?? (await readSoon(visit))) : []
+  if (!ownIds.length) return failure
+  const texts = [getErrorMessage(failure), translate('errors.alreadyBooked')]
+  return new Error(texts.filter(Boolean).join('\n'))
 }
 
 /**
@@ -60,14 +82,18 @@ export function useBookVisit({mmkId, plSubjId, visitDate}: VisitTime) {
       if (!ids) throw new Error('The earlier visits are unknown, so none can be told to be new')
       return (await readVisitIdsAt(visit)).find(id => !ids.includes(id))
     }
-    return sendForGood(book, findBooked).finally(() =>
-      invalidate(
-        QueryKeys.appointments,
-        QueryKeys.directions,
-        QueryKeys.schedule,
-        // At a branch that is new to the patient, the booking has opened a card.
-        QueryKeys.userProfile,
-      ),
-    )
+    return sendForGood(book, findBooked)
+      .catch(async failure => {
+        throw await explainRefusal(failure, visit, earlier.ids)
+      })
+      .finally(() =>
+        invalidate(
+          QueryKeys.appointments,
+          QueryKeys.directions,
+          QueryKeys.schedule,
+          // At a branch that is new to the patient, the booking has opened a card.
+          QueryKeys.userProfile,
+        ),
+      )
   }
 }

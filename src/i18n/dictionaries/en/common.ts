@@ -96,6 +96,7 @@ export const common: typeof ru = {
     yes: 'Yes',
   },
   errors: {
+    alreadyBooked: 'You already have an appointment with this doctor at this time.',
     appInfoError: 'Error during data loading. Try again later.',
     downloadFileError: 'File download error',
     downloadFileSuccess: 'The file was saved successfully.',

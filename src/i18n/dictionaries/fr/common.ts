@@ -96,6 +96,7 @@ export const common: typeof ru = {
     yes: 'Oui',
   },
   errors: {
+    alreadyBooked: 'Vous avez déjà un rendez-vous avec ce médecin à cette heure.',
     appInfoError: 'Une erreur est survenue lors du chargement des données. Réessayez plus tard.',
     downloadFileError: 'Erreur de téléchargement du fichier',
     downloadFileSuccess: 'Le fichier a été enregistré',

@@ -94,6 +94,7 @@ export const common = {
     yes: 'Да',
   },
   errors: {
+    alreadyBooked: 'У Вас уже есть запись к этому врачу на это время.',
     appInfoError: 'Проблема с загрузкой данных. Попробуйте позже.',
     downloadFileError: 'Ошибка загрузки файла',
     downloadFileSuccess: 'Файл успешно сохранен',
