@@ -58,9 +58,9 @@ export {restartReads} from './optimistic'
 export {useOwnerRead} from './ownerRead'
 export {
   chooseOwner,
+  holdOwner,
   isOwnerParent,
   type MmkOwner,
-  showOwner,
   useChosenOwner,
   useMmkLinkedList,
   useUserInfo,

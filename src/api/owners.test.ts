@@ -2,7 +2,7 @@ import {act, waitFor} from '@testing-library/react'
 import {applicationStore, setIsPinPassed} from '@/store'
 import {renderInApp, signIn} from '../../tests/unit/renderInApp'
 import {failure, later, scriptPaths} from '../../tests/unit/scriptedServer'
-import {chooseOwner, useChosenOwner, useMmkLinkedList, useUserInfo} from './owners'
+import {chooseOwner, holdOwner, useChosenOwner, useMmkLinkedList, useUserInfo} from './owners'
 import {queryClient} from './queryClient'
 import {qk} from './queryKeys'
 import {abandonRequests} from './stages/exchange'
@@ -158,3 +158,31 @@ test('an older read of the choice doesn’t bring the former person back', async
   await act(async () => older.answer({defaultMmkId: '77'}))
   expect(result.current).toEqual(olga)
 })
+
+test.each(['this', 'another'])(
+  'the patient’s own answer holds until %s phone has a choice stored',
+  async phone => {
+    let stored = anna.number
+    let canStore = false
+    scriptPaths({
+      ...family,
+      '/user/defaultMmkId': ({method, body}) => {
+        if (method === 'GET') return {defaultMmkId: stored}
+        if (canStore) stored = (body as {mmkId: string}).mmkId
+        throw new TypeError('Failed to fetch')
+      },
+    })
+    const {result} = renderInApp(() => useChosenOwner().data)
+    const readAgain = () => act(() => queryClient.refetchQueries({queryKey: qk.defaultMmkId}))
+    act(() => void holdOwner(ivan.number))
+    await act(() => chooseOwner(ivan).catch(() => {}))
+    await readAgain()
+    expect(result.current).toEqual(ivan)
+
+    canStore = true
+    if (phone === 'this') await act(() => chooseOwner(olga).catch(() => {}))
+    else stored = olga.number
+    await readAgain()
+    await waitFor(() => expect(result.current).toEqual(olga))
+  },
+)

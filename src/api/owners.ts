@@ -1,3 +1,4 @@
+import {replaceEqualDeep} from '@tanstack/react-query'
 import brandConfig from '@/config/brandConfig'
 import {
   DEFAULT_CHOSEN_OWNER_MMK_ID,
@@ -148,9 +149,36 @@ export function useUserInfo(mmkId?: string) {
   }
 }
 
-/** Holds until the clinic names another. It needn't store the choice first, for each request names its person. */
-export const showOwner = (number: string) =>
-  queryClient.setQueryData([...qk.defaultMmkId, {}], {defaultMmkId: number})
+type Choice = DefaultMmkId & {
+  /** whom the patient has asked for last, as long as the clinic may have stored nobody since */
+  wish?: string
+  /** whom the clinic goes on naming until then */
+  former?: string
+}
+
+const CHOICE_KEY = [...qk.defaultMmkId, {}]
+
+queryClient.setQueryDefaults(qk.defaultMmkId, {
+  // The patient has named somebody else than the former person, and would book for the wrong one.
+  structuralSharing: (held, told) => {
+    const {defaultMmkId, wish, former} = Object(held) as Choice
+    const named = (Object(told) as Choice).defaultMmkId
+    const isStored = named === defaultMmkId || named === wish || (former && named !== former)
+    return replaceEqualDeep(held, !wish || isStored ? told : {...(held as Choice), former: named})
+  },
+})
+
+const showOwner = (number: string) =>
+  queryClient.setQueryData<Choice>(CHOICE_KEY, {defaultMmkId: number})
+
+/** For a clinic that can't say who was chosen: the patient's own answer holds, since each request names its person. */
+export const holdOwner = (number: string) =>
+  queryClient.setQueryData<Choice>(CHOICE_KEY, {defaultMmkId: number, wish: number})
+
+const noteWish = (number: string) =>
+  queryClient.setQueryData<Choice>(CHOICE_KEY, held =>
+    held?.wish ? {...held, wish: number} : undefined,
+  )
 
 /** Only the latest wish counts: one swipe over three people sends no more than two choices. */
 let wantedOwner: MmkOwner | undefined
@@ -161,6 +189,7 @@ async function sendWishes() {
   while (wantedOwner) {
     const {number: mmkId, clinicIds} = wantedOwner
     wantedOwner = undefined
+    noteWish(mmkId)
     try {
       await readAnswer(
         fetchClient.POST('/user/defaultMmkId', {body: {mmkId, clinicId: clinicIds[0] ?? 0}}),

@@ -65,4 +65,9 @@ test('where the clinic can’t say who was chosen last, the patient does, and no
   await phone.tap('Ковалёв Михаил')
   await phone.tap('OK')
   await phone.see(/КЛИНИКА \| Ковалёв Михаил/)
+  // The clinic names the former person again as soon as it can.
+  await desk('desk/rules', undefined, 'DELETE')
+  await phone.leaveFor(3000)
+  await phone.pass(2000)
+  await phone.see(/КЛИНИКА \| Михаил Ковалёв/)
 })

@@ -1,7 +1,8 @@
 import {StyleSheet, View} from 'react-native'
-import {chooseOwner, type MmkOwner, showApiError, showOwner, useMmkLinkedList} from '@/api'
+import {chooseOwner, holdOwner, type MmkOwner, showApiError, useMmkLinkedList} from '@/api'
 import {DataLoadingError} from '@/components'
 import {useTranslation} from '@/i18n'
+import {noteOtherButtons} from '@/primitives/secondTap'
 import {AppText, rem, theme} from '@/theme'
 import {MmkPickerList} from './MmkPicker'
 
@@ -12,7 +13,9 @@ export function UnknownOwner({onRetry}: {onRetry: () => unknown}) {
 
   const choose = (owner: MmkOwner) => {
     // At once, for the clinic may be as unable to store the choice as it was to tell it.
-    showOwner(owner.number)
+    holdOwner(owner.number)
+    // The tiles below move up to where the names were.
+    noteOtherButtons()
     chooseOwner(owner).catch(showApiError)
   }
 
