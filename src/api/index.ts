@@ -21,6 +21,7 @@ export {
   useToggleFavoriteDoctor,
 } from './doctors'
 export {
+  cancellation,
   extractErrorMessage,
   getErrorMessage,
   isCancelled,

@@ -68,7 +68,7 @@ import {toRegistration} from './useAuthMutations'
 const mockNavigate = jest.fn()
 jest.mock('@/scenes', () => ({
   ...jest.requireActual('@/scenes'),
-  useNavigation: () => ({navigate: mockNavigate}),
+  useNavigation: () => ({navigate: mockNavigate, addListener: () => {}}),
 }))
 
 addApiListeners(startListening)

@@ -15,6 +15,7 @@ import {applicationStore, selectPendingSignInToken, setPendingSignInToken} from 
 import {isPhoneValid} from '@/utils/phone'
 import {formatPhone} from '@/utils/text'
 import {finishSignIn} from './afterSignIn'
+import {useUnlessLeft} from './useUnlessLeft'
 
 const {dispatch, getState} = applicationStore
 
@@ -85,6 +86,7 @@ export function useAuthMutations() {
   const requestAccountCode = $api.useMutation('post', '/auth/requestNewAccountConfirmationCode')
   /** The clinic has taken the new account's code, or its answer got lost. */
   const mayAccountBeOpen = useRef(false)
+  const unlessLeft = useUnlessLeft()
 
   /** Without a token there is no session, whatever else the server says. */
   const readTokens = ({authToken, refreshToken}: SessionTokens = {}) => {
@@ -93,7 +95,7 @@ export function useAuthMutations() {
   }
 
   const sendPassword = (credentials: {login: string; password: string}): Promise<LoginResult> =>
-    login.mutateAsync({body: {...credentials, signSource: SIGN_SOURCE}})
+    unlessLeft(login.mutateAsync({body: {...credentials, signSource: SIGN_SOURCE}}))
 
   const signIn = async ({
     password,
@@ -149,10 +151,12 @@ export function useAuthMutations() {
     ...credentials
   }: CodeRequest & {code: string; confirmVisitProps?: ConfirmVisitProps}) => {
     if (isSignIn) {
-      const answer = await confirmLogin.mutateAsync({
-        body: {code, signSource: SIGN_SOURCE},
-        headers: {authorization: `Bearer ${selectPendingSignInToken(getState())}`},
-      })
+      const answer = await unlessLeft(
+        confirmLogin.mutateAsync({
+          body: {code, signSource: SIGN_SOURCE},
+          headers: {authorization: `Bearer ${selectPendingSignInToken(getState())}`},
+        }),
+      )
       await finishSignIn(credentials, readTokens(answer), confirmVisitProps)
     } else {
       const enter = () => signIn({...credentials, confirmVisitProps})

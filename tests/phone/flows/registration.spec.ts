@@ -53,3 +53,17 @@ test('an expired password is changed, and what was about to be booked waits for 
   expect(phone.seen()).toContain(LOGINS.daria.login)
   expect(phone.seen()).not.toContain(PASSWORD)
 })
+
+test('whoever has left the sign-in isn’t signed in by a late answer', async ({phone, desk}) => {
+  await phone.enter()
+  await phone.tap('Медкарта')
+  await phone.fill('Email или телефон', LOGINS.boris.login)
+  await phone.fill('Пароль', PASSWORD)
+  await desk('desk/rules', {path: '/auth/login', delay: 60_000, after: true})
+  await phone.tap('Войти')
+  await phone.back()
+  await phone.see('Главная')
+  await desk('desk/rules', undefined, 'DELETE')
+  await phone.pass(3000)
+  expect(phone.seen()).toContain('Главная')
+})

@@ -2,7 +2,7 @@ import {useRef} from 'react'
 import {$api, showApiError} from '@/api'
 import {useTranslation} from '@/i18n'
 import {useRoute} from '@/scenes'
-import {beginSession, handleAfterSignIn} from '@/session'
+import {beginSession, handleAfterSignIn, useUnlessLeft} from '@/session'
 import {showFlashMessage} from '@/utils/flashMessage'
 import {extractCodeFromUrl} from './extractCodeFromUrl'
 
@@ -11,11 +11,12 @@ export function usePortalSignIn() {
   const {t} = useTranslation()
   const {params} = useRoute<'SignInEsia'>()
   const {mutateAsync, isPending} = $api.useMutation('post', '/auth/esiaAuthCode')
+  const unlessLeft = useUnlessLeft()
   /** The web view tells an address when it begins to load and again when it has loaded. */
   const lastCode = useRef<string>(null)
 
   const signIn = async (code: string) => {
-    const tokens = await mutateAsync({body: {code}})
+    const tokens = await unlessLeft(mutateAsync({body: {code}}))
     if (!tokens.authToken) throw new Error(t('errors.somethingWentWrong'))
     await beginSession(tokens)
     showFlashMessage({kind: 'success', text: t('SignInEsia.success')})

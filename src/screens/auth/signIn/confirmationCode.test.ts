@@ -3,7 +3,10 @@ import {renderInApp} from '../../../../tests/unit/renderInApp'
 import {failure, later, scriptPaths} from '../../../../tests/unit/scriptedServer'
 import {useSignInUpConfirmationCode} from './useSignInUpConfirmationCode'
 
-jest.mock('@/scenes', () => ({...jest.requireActual('@/scenes'), useNavigation: () => ({})}))
+jest.mock('@/scenes', () => ({
+  ...jest.requireActual('@/scenes'),
+  useNavigation: () => ({addListener: () => {}}),
+}))
 
 const vera = {login: '+79000000003', password: 'Patient1!'}
 

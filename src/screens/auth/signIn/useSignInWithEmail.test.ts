@@ -3,7 +3,10 @@ import {renderInApp} from '../../../../tests/unit/renderInApp'
 import {scriptPaths} from '../../../../tests/unit/scriptedServer'
 import {useSignInWithEmail} from './useSignInWithEmail'
 
-jest.mock('@/scenes', () => ({...jest.requireActual('@/scenes'), useNavigation: () => ({})}))
+jest.mock('@/scenes', () => ({
+  ...jest.requireActual('@/scenes'),
+  useNavigation: () => ({addListener: () => {}}),
+}))
 
 test('two quick presses sign in once', async () => {
   const requests = scriptPaths({})
