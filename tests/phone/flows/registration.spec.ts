@@ -67,3 +67,15 @@ test('whoever has left the sign-in isn’t signed in by a late answer', async ({
   await phone.pass(3000)
   expect(phone.seen()).toContain('Главная')
 })
+
+test('a new password is told of also to a patient who has left the page', async ({phone, desk}) => {
+  await phone.signIn(LOGINS.boris.login)
+  await phone.goTo('ChangePassword')
+  await phone.fill('Пароль', 'Snow-2030')
+  await phone.tap('Продолжить')
+  await desk('desk/rules', {path: '/auth/changePassword', delay: 60_000})
+  await phone.fill('Введите код подтверждения', VALID_CODE)
+  while (!phone.seen().includes('Записаться на прием')) await phone.back()
+  await desk('desk/rules', undefined, 'DELETE')
+  await phone.see('Ваш пароль изменен')
+})
