@@ -1,6 +1,7 @@
 import {type InfiniteData, useMutation} from '@tanstack/react-query'
 import {readAnswer} from './answer'
 import {$api, fetchClient} from './client'
+import {restartReads} from './optimistic'
 import {useOwnerRead} from './ownerRead'
 import {
   byStartIndex,
@@ -155,6 +156,9 @@ export function useMarkIntake() {
 
   return async (drugIntakeId: number, state: string) => {
     await mutateAsync({body: {mmkId, clinicId, drugIntakeId, state}})
+    // A read that began earlier would bring the former state back.
+    await restartReads({queryKey: qk.mmkPrescriptionsByDate})
+    await restartReads({queryKey: qk.mmkPrescribedDrugs})
     const mark = <Item extends Intake>(intake: Item) =>
       intake?.id === drugIntakeId ? {...intake, state} : intake
     const ofOwner = {params: {query: {mmkId}}}

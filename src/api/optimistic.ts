@@ -23,9 +23,9 @@ export async function interruptReads(filters: QueryFilters) {
   }
 }
 
-/** For a change of patient or clinic: reads that are under way would answer for the former one. */
-export async function restartReads() {
-  const resumeReads = await interruptReads({})
+/** After a change at the clinic, or of patient or clinic: reads that are under way would tell how it was before. */
+export async function restartReads(filters: QueryFilters = {}) {
+  const resumeReads = await interruptReads(filters)
   resumeReads()
 }
 

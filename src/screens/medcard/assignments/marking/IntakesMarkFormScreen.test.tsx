@@ -1,7 +1,8 @@
 import {act, fireEvent, screen} from '@testing-library/react'
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context'
+import {qk, queryClient} from '@/api'
 import {showInApp, signIn} from '../../../../../tests/unit/renderInApp'
-import {failure, scriptPaths} from '../../../../../tests/unit/scriptedServer'
+import {failure, later, scriptPaths} from '../../../../../tests/unit/scriptedServer'
 import {IntakesMarkFormScreen} from './IntakesMarkFormScreen'
 
 const MIDNIGHT = '20300502000000'
@@ -18,22 +19,24 @@ const draw = () =>
     </SafeAreaProvider>,
   )
 
+const listDoses = (...states: (string | undefined)[]) => [
+  {
+    date: MIDNIGHT,
+    intakes: states.map((state, id) => ({
+      id,
+      drugName: `Drug ${id}`,
+      foodLink: 'After a meal',
+      state,
+    })),
+  },
+]
+
 const scriptDoses = (...states: (string | undefined)[]) =>
   scriptPaths({
     '/user/info': {lastName: 'Petrova', mmkList: [{clinicIds: [1]}]},
     '/mmk/linkedList': [],
     '/user/defaultMmkId': {defaultMmkId: 'parent'},
-    '/mmk/prescriptionsByDate': [
-      {
-        date: MIDNIGHT,
-        intakes: states.map((state, id) => ({
-          id,
-          drugName: `Drug ${id}`,
-          foodLink: 'After a meal',
-          state,
-        })),
-      },
-    ],
+    '/mmk/prescriptionsByDate': listDoses(...states),
   })
 
 test('nobody is told to take a dose before its time, or the day after', async () => {
@@ -86,6 +89,27 @@ test('a dose that was marked looks taken, though the list can’t be read again'
   unmount()
   draw()
   await screen.findByRole('img', {name: 'Taken'})
+})
+
+test('an older list that arrives between two marks brings no marked dose back', async () => {
+  signIn()
+  scriptDoses('Active', 'Active')
+  draw()
+  for (const button of await screen.findAllByText('Accept')) fireEvent.click(button)
+  const olderList = later()
+  const lists = [olderList.promise]
+  const marks = [{}]
+  const silence = new Promise<never>(() => {})
+  scriptPaths({
+    '/mmk/prescriptionsByDate': () => lists.shift() ?? silence,
+    '/mmk/prescribedDrugState': () => marks.shift() ?? silence,
+  })
+  queryClient.invalidateQueries({queryKey: qk.mmkPrescriptionsByDate})
+  fireEvent.click(screen.getByText('Confirm'))
+  await screen.findByRole('img', {name: 'Taken'})
+  olderList.answer(listDoses('Active', 'Active'))
+  await act(() => new Promise(resolve => setTimeout(resolve, 100)))
+  expect(screen.queryByRole('img', {name: 'Taken'})).not.toBeNull()
 })
 
 test('at midnight only what is due then can be marked, though the clinic answers with the whole day', async () => {
