@@ -1,5 +1,5 @@
 import {useEffectEvent, useLayoutEffect} from 'react'
-import {noteOtherButtons} from './secondTap'
+import {noteOtherButtons, noteWindow} from './secondTap'
 
 const closers = new Set<() => void>()
 
@@ -9,6 +9,9 @@ export function useOpenWindow(isVisible: boolean, onBack: () => void) {
   // Before all effects: in one of them, a message that has waited for the PIN closes the windows.
   useLayoutEffect(() => {
     if (!isVisible) return
+    // Until the phone shows the window, taps still reach the buttons beneath. They mustn't let the next one
+    // count in the window.
+    noteWindow()
     const closeThis = () => close()
     closers.add(closeThis)
     return () => {

@@ -12,6 +12,8 @@ interface Arrival {
   press: typeof lastPress
   /** until they have been on the screen for as long as a double tap takes */
   isNew: boolean
+  /** Whoever goes on tapping hasn't looked yet, and a window may ask whether to delete something. */
+  isWindow?: boolean
 }
 
 /** The last press that has counted. Nobody has pressed yet. */
@@ -40,6 +42,11 @@ function arrive() {
 /** To be called when the buttons on the screen mean something else, such as another scene, step or row. */
 export const noteOtherButtons = () => {
   otherButtons = arrive()
+}
+
+export const noteWindow = () => {
+  otherButtons = arrive()
+  otherButtons.isWindow = true
 }
 
 /**
@@ -80,6 +87,10 @@ export function useSecondTap() {
     isTouchLate.current = isSecondTouch.current === undefined
     isSecondTouch.current = undefined
     if (!answer) lastPress = {...place.current, time: performance.now()}
+    else if (otherButtons.isWindow && otherButtons.press === lastPress) {
+      lastPress.time = performance.now()
+      noteWindow()
+    }
     return answer
   }
   return {isSecondTap, noteTouch}

@@ -1,4 +1,5 @@
 import {LOGINS} from '../../../server/logins'
+import {viewsAt} from '../screen/touch'
 import {expect, test} from '../test'
 
 for (const pause of [100, 300]) {
@@ -56,13 +57,18 @@ for (const pause of [200, 700]) {
     await phone.signIn()
     await phone.goTo('Settings')
     const {y} = phone.device.middleOf('Удалить профиль')
+    const page = viewsAt(phone.device.shownTree(), phone.device.placeViews(), 250, y)
     const tap = () => {
       phone.device.touchPlace({x: 250, y})
       phone.device.liftUp()
     }
     tap()
     phone.device.world.isRendering = true
-    await phone.pass(pause)
+    await phone.pass(pause / 2)
+    // The question isn't on the screen yet, so the page beneath gets this one.
+    phone.device.touchDown(page, 250, y)
+    phone.device.liftUp()
+    await phone.pass(pause / 2)
     tap()
     await phone.see('Вы уверены')
     expect(JSON.stringify(await desk('desk/log'))).not.toContain('/auth/userAccount')
@@ -73,3 +79,17 @@ for (const pause of [200, 700]) {
     expect(JSON.stringify(await desk('desk/log'))).toContain('/auth/userAccount')
   })
 }
+
+test('whoever goes on tapping in one place answers no question', async ({openPhone, desk}) => {
+  const phone = await openPhone({width: 360, height: 640})
+  await phone.signIn()
+  await phone.goTo('Settings')
+  const {y} = phone.device.middleOf('Удалить профиль')
+  for (let tap = 0; tap < 4; tap++) {
+    phone.device.touchPlace({x: 250, y})
+    phone.device.liftUp()
+    await phone.pass(300)
+  }
+  await phone.see('Вы уверены')
+  expect(JSON.stringify(await desk('desk/log'))).not.toContain('/auth/userAccount')
+})
