@@ -139,7 +139,8 @@ test('a typed text is kept at once, and stays with its room', () => {
   expect(result.current.inputText).toBe('About my knee')
   expect(getDraft('user:7')).toBe('About my ')
 
-  act(() => result.current.clearDraft())
+  const {clearDraft} = result.current
+  act(() => expect([clearDraft(), clearDraft()]).toEqual([true, false]))
   expect([result.current.inputText, getDraft('user:8')]).toEqual(['', ''])
   act(() => result.current.onInputTextChanged('One more thing'))
   expect(getDraft('user:8')).toBe('One more thing')

@@ -1,4 +1,4 @@
-import {useState} from 'react'
+import {useRef, useState} from 'react'
 import {getDraft, setDraft} from '../device/drafts'
 
 /**
@@ -14,5 +14,14 @@ export function useDraft(roomKey: string) {
     setInput({roomKey, text})
     setDraft(roomKey, text)
   }
-  return {inputText: input.text, onInputTextChanged, clearDraft: () => onInputTextChanged('')}
+
+  const cleared = useRef<typeof input>(undefined)
+  /** False for the second of two quick presses, which may come before the empty field is rendered. */
+  const clearDraft = () => {
+    if (cleared.current === input) return false
+    cleared.current = input
+    onInputTextChanged('')
+    return true
+  }
+  return {inputText: input.text, onInputTextChanged, clearDraft}
 }

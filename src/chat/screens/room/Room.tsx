@@ -74,10 +74,9 @@ export function Room({
 
   const send = () => {
     const text = inputText.trim()
-    if (!text) return
+    if (!text || !clearDraft()) return
     search.onClose()
     unread.reset()
-    clearDraft()
     onSendMessage(room, text)
   }
 
