@@ -26,7 +26,7 @@ export function VisitInfoScreen() {
   const {visitId, clinicId} = params
   const owner = useChosenOwner()
   const {visit, isLoading, error, refetch} = useVisit(
-    {specificRecordId: visitId, clinicId, mmkId: owner.data?.number || undefined},
+    {specificRecordId: visitId, clinicId, mmkId: owner.number || undefined},
     {enabled: !owner.isFetching},
   )
 
