@@ -101,6 +101,6 @@ const useStyles = createStylesHook(colors => ({
   },
   content: {gap: rem(6), padding: rem(12)},
   small: {fontSize: rem(13)},
-  line: {flexDirection: 'row', gap: rem(12)},
-  form: {flex: 1},
+  line: {flexDirection: 'row', flexWrap: 'wrap', columnGap: rem(12)},
+  form: {flexGrow: 1},
 }))
