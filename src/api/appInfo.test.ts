@@ -44,6 +44,7 @@ test('a clinic without settings has the defaults, and an empty answer changes no
   expect(await read(null)).toEqual({})
   await read({appVersionMin: 'android:999'})
   expect(await read(null)).toEqual({appVersionMin: 'android:999'})
+  expect(await read(new Response())).toEqual({appVersionMin: 'android:999'})
   // Otherwise every phone would go on waiting for an update that isn't wanted any more.
   expect(await read({})).toEqual({})
 })

@@ -32,7 +32,7 @@ function parseJson(text: string): unknown {
 const leaveOutNulls = (_: string, value: unknown) =>
   Array.isArray(value) ? value.filter(item => item !== undefined) : (value ?? undefined)
 
-/** Writes that may be sent twice without harm. */
+/** Writes that may arrive twice without harm. A code serves once: `useAuthMutations` sees to that. */
 const REPEATABLE = ['/auth/', '/notification/', '/visit/customCheck']
 
 const isRepeatable = ({method, url}: ApiRequest) =>
@@ -48,7 +48,8 @@ function readBody(request: ApiRequest, {status, headers}: Response, text: string
   if (status >= 200 && status < 300) {
     // The sign-in page of a Wi-Fi, or a note that the site is being repaired: no answer of the clinic's.
     if (/^\s*<(!doctype )?html/i.test(text)) throw new Error('A web page instead of an answer')
-    if (!isJson) return {}
+    // Without content, the clinic's settings stay as they are known.
+    if (!isJson) return request.url.endsWith('/appInfo') ? undefined : {}
     // When the connection breaks during an answer, a phone gives the part that has come, perhaps none. A read
     // has failed then. A write has succeeded, for the status came first.
     const isEmpty = !text && (!isRepeatable(request) || headers.get('content-length') === '0')
