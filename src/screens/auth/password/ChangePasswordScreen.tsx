@@ -18,7 +18,7 @@ import {useRequestSteps} from '../useRequestSteps'
 import {ChooseEmailOrPhone} from './ChooseEmailOrPhone'
 import {useChangePasswordMutations} from './useChangePasswordMutations'
 
-const STEPS = {LOGIN: 'LOGIN', PASSWORD: 'PASSWORD', CODE: 'CODE'} as const
+type StepName = 'LOGIN' | 'PASSWORD' | 'CODE'
 
 /** Changes the password of an account, proved by a code that goes to one of its contacts. */
 export function ChangePasswordScreen() {
@@ -68,17 +68,17 @@ function ChangePassword({login, contacts = {}}: ChangePasswordProps) {
     useChangePasswordMutations()
 
   const variants = email && phone ? [email, formatPhoneString(phone).phone] : []
-  const steps = [
-    ...(variants.length > 0 ? [{name: STEPS.LOGIN}] : []),
-    {name: STEPS.PASSWORD, ref: passwordField},
-    {name: STEPS.CODE, ref: codeField},
-  ]
-  const passwordStep = variants.length > 0 ? 1 : 0
-  const codeStep = passwordStep + 1
-  const requestCode = () => submit(() => initPassword(phoneOrEmail), codeStep)
+  const fields = {LOGIN: null, PASSWORD: passwordField, CODE: codeField}
+  const steps: StepName[] =
+    variants.length > 0 ? ['LOGIN', 'PASSWORD', 'CODE'] : ['PASSWORD', 'CODE']
+  const requestCode = () => submit(() => initPassword(phoneOrEmail), steps.indexOf('CODE'))
 
   return (
-    <StepByStepForm step={step} steps={steps} onChangeStep={onChangeStep}>
+    <StepByStepForm
+      step={step}
+      steps={steps.map(name => ({name, ref: fields[name]}))}
+      onChangeStep={onChangeStep}
+    >
       {variants.length > 0 && (
         <StepByStepForm.Step>
           <ChooseEmailOrPhone
@@ -86,7 +86,7 @@ function ChangePassword({login, contacts = {}}: ChangePasswordProps) {
             value={phoneOrEmail}
             onSubmit={chosenLogin => {
               onChange('phoneOrEmail', chosenLogin)
-              onChangeStep(passwordStep)
+              onChangeStep(steps.indexOf('PASSWORD'))
             }}
           />
         </StepByStepForm.Step>
@@ -114,7 +114,7 @@ function ChangePassword({login, contacts = {}}: ChangePasswordProps) {
           email={phoneOrEmail}
           isLoading={isLoading}
           error={error}
-          shouldRestartTimer={step === codeStep}
+          shouldRestartTimer={steps[step] === 'CODE'}
         />
       </StepByStepForm.Step>
     </StepByStepForm>

@@ -16,12 +16,7 @@ import {type PersonalData, PersonalDataForm} from './PersonalDataForm'
 import {PhoneOrEmailForm} from './PhoneOrEmailForm'
 import {useSignUpSteps} from './useSignUpSteps'
 
-const STEPS = {
-  LAST_NAME: 'LAST_NAME',
-  PHONE_OR_EMAIL: 'PHONE_OR_EMAIL',
-  PASSWORD: 'PASSWORD',
-  CODE: 'CODE',
-} as const
+type StepName = 'NAME' | 'PHONE_OR_EMAIL' | 'PASSWORD' | 'CODE'
 
 interface SignUpFormValues extends PersonalData {
   phoneOrEmail: string
@@ -52,10 +47,10 @@ export function SignUpWithEmailScreen() {
   const passwordField = useRef<InputFieldHandle>(null)
   const codeField = useRef<TextInput>(null)
   const {values, onChange, onMerge} = useForm(NOTHING_TYPED)
-  const consentStep = isPetClinic ? 0 : 1
-  // The password's step comes between them.
-  const codeStep = consentStep + 2
-  const signUp = useSignUpSteps({consentStep})
+  const fields = {NAME: null, PHONE_OR_EMAIL: null, PASSWORD: passwordField, CODE: codeField}
+  const steps: StepName[] = ['PHONE_OR_EMAIL', 'PASSWORD', 'CODE']
+  if (!isPetClinic) steps.unshift('NAME')
+  const signUp = useSignUpSteps({consentStep: steps.indexOf('PHONE_OR_EMAIL')})
   const {step, onChangeStep} = signUp
   const {phoneOrEmail, password, code} = values
   const confirmation = useSignInUpConfirmationCode({
@@ -67,12 +62,6 @@ export function SignUpWithEmailScreen() {
   useErrorAlert(signUp.error)
   useErrorAlert(confirmation.error)
 
-  const steps = [
-    ...(isPetClinic ? [] : [{name: STEPS.LAST_NAME}]),
-    {name: STEPS.PHONE_OR_EMAIL},
-    {name: STEPS.PASSWORD, ref: passwordField},
-    {name: STEPS.CODE, ref: codeField},
-  ]
   const goToNextStep = () => onChangeStep(step + 1)
 
   const register = () =>
@@ -83,7 +72,11 @@ export function SignUpWithEmailScreen() {
     })
 
   return (
-    <StepByStepForm step={step} steps={steps} onChangeStep={onChangeStep}>
+    <StepByStepForm
+      step={step}
+      steps={steps.map(name => ({name, ref: fields[name]}))}
+      onChangeStep={onChangeStep}
+    >
       {!isPetClinic && (
         <StepByStepForm.Step>
           <PersonalDataForm
@@ -125,7 +118,7 @@ export function SignUpWithEmailScreen() {
           email={phoneOrEmail}
           isLoading={confirmation.isLoading}
           error={confirmation.error}
-          shouldRestartTimer={step === codeStep}
+          shouldRestartTimer={steps[step] === 'CODE'}
         />
       </StepByStepForm.Step>
     </StepByStepForm>
