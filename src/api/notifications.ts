@@ -30,7 +30,7 @@ export const notificationList: PagedList<NotificationListBody, NotificationItem[
 
 export const useNotificationsInfinite = createInfiniteQueryHook(notificationList)
 
-/** The newest notifications of everybody in the account. */
+/** The account holder's newest notifications. */
 export const useNewestNotifications = () =>
   useQuery({
     queryKey: [...qk.notificationsList, 'onlineVisitCheck'],

@@ -25,7 +25,7 @@ export const visitList: PagedList<VisitListQuery, Visit[], StartIndexPage> = {
 
 export const useVisitsInfinite = createInfiniteQueryHook(visitList)
 
-/** The latest visits to doctors of everybody in the account. */
+/** The account holder's latest visits to doctors. */
 export const usePastVisits = (count: number) =>
   $api.useQuery(
     'get',

@@ -28,7 +28,7 @@ export function useOneAtATime() {
 
   return {
     run,
-    /** False once the patient has left, the session has ended or another owner was chosen. */
+    /** False once the screen has gone, or has begun anew for another owner. */
     isStillHere: () => isMounted.current,
   }
 }

@@ -42,6 +42,7 @@ export function useNavigation(): SceneNavigation {
   const push = (scene: keyof SceneParams, params?: object) => {
     if (!isOnTop(original, scene, params)) original.dispatch(StackActions.push(scene, params))
   }
+  // The library adds this scene as the action's source, but heeds it only together with a target.
   const changeOwnScene = (action: NavigationAction) =>
     original.dispatch({...action, target: original.getState().key})
   const replace = (scene: keyof SceneParams, params?: object) =>

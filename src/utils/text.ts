@@ -64,7 +64,6 @@ export const lowerCaseFirstLetterKeysOfObject = <T extends object | null | undef
 export const upperCaseFirstLetterKeysOfObject = (record: object, renaming: Renaming = {}) =>
   renameKeys(record, renaming, capitalizeFirstLetter)
 
-/** @spare */
 export const findLongestWord = (text: string): string =>
   text.split(/\s+/).reduce((longest, word) => (word.length > longest.length ? word : longest), '')
 

@@ -12,7 +12,7 @@ export interface CheckBoxProps {
   children?: ReactNode
   value: boolean
   onValueChange: (isChecked: boolean) => void
-  /** The style of the box. */
+  /** The colour of the box. */
   color?: string
   disabled?: boolean
   style?: StyleProp<ViewStyle>

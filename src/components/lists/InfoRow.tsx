@@ -2,6 +2,7 @@ import type {ReactNode} from 'react'
 import {type StyleProp, type TextStyle, View} from 'react-native'
 import {useLayout} from '@/hooks/useLayout'
 import {AppText, createStylesHook, rem, type TextType, withOpacity} from '@/theme'
+import {findLongestWord} from '@/utils/text'
 import {TouchableOpacity} from '../buttons/touchables'
 import {Row} from '../pages/Row'
 
@@ -68,9 +69,6 @@ export function InfoRow({
     <View style={styles.container}>{content}</View>
   )
 }
-
-const findLongestWord = (text: string) =>
-  text.split(/\s+/).reduce((longest, word) => (word.length > longest.length ? word : longest))
 
 export const useInfoRowStyles = createStylesHook(colors => ({
   container: {width: '100%'},

@@ -19,7 +19,7 @@ test('a new patient signs in, and is asked for the PIN at the next start', async
   await samePhone.see('Записаться на прием')
 })
 
-test('an update of the former app leaves the patient signed in, and no password in the clear', async ({
+test('an update from an earlier version leaves the patient signed in, and no password in the clear', async ({
   phone,
   openPhone,
 }) => {
@@ -33,7 +33,7 @@ test('an update of the former app leaves the patient signed in, and no password 
   expect(JSON.stringify(inTheClear)).toContain(PASSWORD)
 
   const updated = await openPhone({
-    kept: {...kept, stores: {'former app': inTheClear}, secrets: kept.secrets.filter(isPin)},
+    kept: {...kept, stores: {'earlier version': inTheClear}, secrets: kept.secrets.filter(isPin)},
   })
   await updated.typePin('1234')
   await updated.see('Записаться на прием')

@@ -107,8 +107,8 @@ playExpoModule('ExpoSecureStore', {
 
 playModule('PlatformLocalStorage', null)
 playModule('RNC_AsyncSQLiteDBStorage', null)
-// The former app's storage. The first start of an update moves what lies there.
-const formerStore = openStore('former app')
+// An earlier version's storage. The first start of an update moves what lies there.
+const formerStore = openStore('earlier version')
 type Tell<Result> = (error: null, result?: Result) => void
 playModule('RNCAsyncStorage', {
   getAllKeys: (tell: Tell<string[]>) => tell(null, [...formerStore.keys()]),

@@ -14,7 +14,7 @@ interface AnotherPatientFormProps {
 }
 
 /** On the 18th birthday a patient is no longer a child. */
-function getBirthDateLimits(ageGroup: string) {
+function getAgeGroupLimits(ageGroup: string) {
   const today = dayjs().startOf('day')
   const eighteenYearsAgo = today.subtract(18, 'year')
   if (ageGroup === 'Adult') return {maximumDate: eighteenYearsAgo}
@@ -40,7 +40,7 @@ export function AnotherPatientForm({control, ageGroup}: AnotherPatientFormProps)
         label={t('form.birthDate')}
         isRequired
         style={formStyles.input}
-        {...getBirthDateLimits(ageGroup)}
+        {...getAgeGroupLimits(ageGroup)}
       />
     </View>
   )

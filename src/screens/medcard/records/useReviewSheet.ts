@@ -32,7 +32,7 @@ export function useReviewSheet() {
       onRatingChange: setRating,
       sentRating: record && sentRatings[getRecordKey(record)],
       onSend: (sentTo: MmkHeader, sentRating: number) => {
-        // In a variable, since the React compiler skips a hook with a call in a computed field name.
+        // In a variable, since the React compiler doesn't understand a call in a computed field name.
         const key = getRecordKey(sentTo)
         setSentRatings(sent => ({...sent, [key]: sentRating}))
       },
