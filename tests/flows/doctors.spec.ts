@@ -37,7 +37,7 @@ test('another doctor on the open page has nothing of the first one', async ({pag
   await expect(heading(page, 'Крылов')).toHaveCount(0)
   await expect(page.getByRole('progressbar')).toBeVisible()
   await request.delete('/desk/rules')
-  await expect(page.getByRole('button', {name: 'Офтальмолог'})).toBeVisible()
+  await expect(page.getByRole('button', {name: 'Офтальмолог', exact: true})).toBeVisible()
   await expect(page.getByRole('button', {name: 'Крылов'})).toHaveCount(0)
   await page.goBack()
   await expect(page.getByRole('button', {name: `${name} Офтальмолог`})).toBeInViewport()
