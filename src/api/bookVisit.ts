@@ -1,5 +1,6 @@
 import {useEffect, useRef} from 'react'
 import {translate} from '@/i18n'
+import {inTime} from '@/utils/inTime'
 import {readAnswer} from './answer'
 import {$api, fetchClient} from './client'
 import {findBookableDirection} from './directions'
@@ -25,19 +26,14 @@ async function readVisitIdsAt({mmkId, plSubjId, visitDate}: VisitTime) {
 /** A refusal can't wait longer for the list of visits. */
 const LONGEST_LOOK = 3000
 
-const readSoon = (visit: VisitTime) =>
-  Promise.race([
-    readVisitIdsAt(visit).catch(() => []),
-    new Promise<[]>(resolve => setTimeout(() => resolve([]), LONGEST_LOOK)),
-  ])
-
 /**
  * The clinic says only that the time is taken. Perhaps by a first try of the patient's, whose answer got lost:
  * whoever obeys and chooses another time has two visits.
  */
 async function explainRefusal(failure: unknown, visit: VisitTime, earlierIds?: number[]) {
   const isRefusal = !(failure instanceof Error) && !isRetryableError(failure)
-  const ownIds = isRefusal ? (earlierIds ?? (await readSoon(visit))) : []
+  if (!isRefusal) return failure
+  const ownIds = earlierIds ?? (await inTime(readVisitIdsAt(visit), LONGEST_LOOK).catch(() => []))
   if (!ownIds.length) return failure
   const texts = [getErrorMessage(failure), translate('errors.alreadyBooked')]
   return new Error(texts.filter(Boolean).join('\n'))

@@ -44,6 +44,7 @@ export const noteOtherButtons = () => {
   otherButtons = arrive()
 }
 
+/** To be called when a window opens over the buttons. */
 export const noteWindow = () => {
   otherButtons = arrive()
   otherButtons.isWindow = true

@@ -1,11 +1,6 @@
-const LONGEST_STEP = 5000
+import {inTime} from '@/utils/inTime'
 
-/** Rejects when the step takes too long. */
-export const inTime = (step: Promise<unknown>, longest = LONGEST_STEP) =>
-  new Promise((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error('No answer in time')), longest)
-    step.then(resolve, reject).finally(() => clearTimeout(timer))
-  })
+const LONGEST_STEP = 5000
 
 /**
  * Runs one step after the other, also after a failure, and gives up waiting for a step that takes too
@@ -16,7 +11,7 @@ export async function attemptAll(steps: (() => unknown)[]): Promise<boolean> {
   for (const step of steps) {
     try {
       const outcome = step()
-      if (outcome instanceof Promise) await inTime(outcome)
+      if (outcome instanceof Promise) await inTime(outcome, LONGEST_STEP)
     } catch {
       haveAllSucceeded = false
     }

@@ -6,7 +6,7 @@ import {
   setIsPushTokenLeft,
 } from '@/storage/deviceFlags'
 import {applicationStore, setFCMToken} from '@/store'
-import {inTime} from './attempt'
+import {inTime} from '@/utils/inTime'
 
 async function revoke() {
   await push.deleteToken()
