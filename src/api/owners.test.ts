@@ -1,3 +1,4 @@
+import {notifyManager} from '@tanstack/react-query'
 import {act, waitFor} from '@testing-library/react'
 import {applicationStore, setIsPinPassed} from '@/store'
 import {renderInApp, signIn} from '../../tests/unit/renderInApp'
@@ -6,6 +7,9 @@ import {chooseOwner, holdOwner, useChosenOwner, useMmkLinkedList, useUserInfo} f
 import {queryClient} from './queryClient'
 import {qk} from './queryKeys'
 import {abandonRequests} from './stages/exchange'
+
+// What is held is on the screen at once, so that a test needn't wait for it, which would hide a wrong person.
+notifyManager.setScheduler(queueMicrotask)
 
 beforeEach(signIn)
 
@@ -154,7 +158,7 @@ test('an older read of the choice doesn’t bring the former person back', async
   await waitFor(() => expect(result.current).toEqual(ivan))
   queryClient.invalidateQueries({queryKey: qk.defaultMmkId})
   await waitFor(() => expect(reads).toEqual([]))
-  await chooseOwner(olga)
+  await act(() => chooseOwner(olga))
   await act(async () => older.answer({defaultMmkId: '77'}))
   expect(result.current).toEqual(olga)
 })
