@@ -1,18 +1,25 @@
 const {execFileSync, spawnSync} = require('node:child_process')
 
-const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
+const names = [
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+  // On a Mac
+  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+]
 
 const onPath = name => {
-  const {status, stdout} = spawnSync('sh', ['-c', `command -v ${name}`], {encoding: 'utf8'})
+  const {status, stdout} = spawnSync('sh', ['-c', `command -v '${name}'`], {encoding: 'utf8'})
   return status === 0 ? stdout.trim() : undefined
 }
 
 const find = () => process.env.CHROMIUM || names.map(onPath).find(Boolean)
 
-/** Only a machine for checks installs a system package by itself, never a developer's own. */
-const canInstall = () => process.env.CI && process.getuid?.() === 0 && onPath('apt-get')
+/** Root works in a container or on a machine for checks. Nobody's own machine gets a package unasked. */
+const canInstall = () => process.getuid?.() === 0 && onPath('apt-get')
 
-/** Where the browser for the tests is. A fresh machine for checks gets Debian's own. */
+/** Where the browser for the tests is. A fresh container gets its distribution's own. */
 module.exports.findBrowser = () => {
   const browser = find()
   if (browser) return browser

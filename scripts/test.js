@@ -1,4 +1,5 @@
 const {spawnSync} = require('node:child_process')
+const {findBrowser} = require('./browser')
 const {root} = require('./build')
 const {checkNativeProject} = require('./nativeProject')
 
@@ -15,6 +16,8 @@ async function run(command, settings = {}) {
 }
 
 const steps = {
+  // First, or a missing browser would be told only after all other steps.
+  'a browser for the tests': async () => console.log(findBrowser()),
   'lint and format': () => run('npm run lint'),
   types: () => run('npm run typecheck'),
   'unit tests': () => run('npm run test:unit'),
